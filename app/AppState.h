@@ -8,13 +8,13 @@
 #include <memory>
 
 // What all the app reads: the shared pictures and sounds, the policy document, whether the network is there,
-// and the modes. The scene manager fills it in while the app starts.
+// and the modes. It is filled in while the app starts.
 struct AppState
 {
     static AppState& get();
 
     stage::Ref<stage::Assets> assets; // the folders "main" and "sound"
-    // The folder "screenshots", which is loaded after home.
+    // The folder "screenshots", which is loaded after the home screen.
     stage::Ref<stage::Assets> gamePictures = stage::make<stage::Assets>();
     stage::Xml policy; // the one policy document in memory
     std::unique_ptr<stage::NetworkMonitor> monitor;
@@ -27,10 +27,10 @@ struct AppState
     // Calls `load` now or as soon as the network is there, and each time it comes back, until `owner` goes.
     void whenOnline(stage::Steps& owner, std::function<void()> load) const
     {
-        const bool isThere = isNetworkAvailable();
-        if (isThere)
+        const bool wasAvailable = isNetworkAvailable();
+        if (wasAvailable)
             load();
-        const auto hasChanged = [this, isThere] { return isNetworkAvailable() != isThere; };
+        const auto hasChanged = [this, wasAvailable] { return isNetworkAvailable() != wasAvailable; };
         owner.when(hasChanged, [this, &owner, load = std::move(load)] { whenOnline(owner, load); });
     }
 };

@@ -6,8 +6,8 @@
 
 class SceneManager;
 
-// The app itself, on a stage that somebody has opened: its stores are brought up to date, the start-up screen
-// covers the loading, and then the scene manager has the stage. Destroy it before the stage.
+// The app itself, on an open stage: it brings its stores up to date, shows the start-up screen while it
+// loads, and then leaves the stage to the scene manager. Destroy it before the stage.
 class Main
 {
 public:
@@ -21,7 +21,7 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
-    // Saves what isn't on the disk yet, failed saves included.
+    // Saves what isn't on the disk yet, also after a failed save.
     static void keepAll();
     void followLoading();
 

@@ -14,7 +14,7 @@ using stage::Stage;
 namespace
 {
 
-constexpr int RUNS_BEFORE_FIT_TEST_LAPSES = 5;
+constexpr int STARTS_BEFORE_FIT_TEST_LAPSES = 5; // of the app
 
 // A random (version 4) UUID.
 std::string newUuid()
@@ -80,10 +80,10 @@ void ResourceManager::prepareStore()
     }
     if (!store["fitTestFinished"].boolean())
     {
-        const int runs = store["numberOfRuns"].integer();
-        store.set("fitTestFinished", runs > RUNS_BEFORE_FIT_TEST_LAPSES);
+        const int startCount = store["numberOfRuns"].integer();
+        store.set("fitTestFinished", startCount > STARTS_BEFORE_FIT_TEST_LAPSES);
         store.set("fitTestNo", store["fitTestNo"].integer());
-        store.set("numberOfRuns", runs + 1);
+        store.set("numberOfRuns", startCount + 1);
     }
     store.flush();
 }

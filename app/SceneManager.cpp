@@ -28,8 +28,8 @@ using namespace stage;
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // seconds at home before the fit test comes
-constexpr double FIT_TEST_SLIDE = 1;
+constexpr double HOME_DELAY = 3; // seconds on the home screen before the fit test comes
+constexpr double FIT_TEST_SLIDE_TIME = 1;
 
 bool isFitTestDue()
 {
@@ -163,7 +163,7 @@ void SceneManager::initController()
                  {
                      _profile->hide();
                      Stage::get().endTap();
-                     followDate(); // it may have been open overnight
+                     followDate(); // the profile may have been open overnight
                      _mainMenu->onAccountClosed();
                  });
     _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
@@ -189,11 +189,11 @@ void SceneManager::showFitTest()
 {
     AppState::get().isFitTestMode = true;
     _fitTest = make<fittest::FitTest>();
-    addAt(*_fitTest, _host->index()); // below the games: one may come while it leaves
+    addAt(*_fitTest, _host->index()); // behind the games: one may open while the fit test slides out
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
     Stage::get().endTap();
-    _fitTest->tween(FIT_TEST_SLIDE, {.y = 0, .then = [this] { _mainMenu->hide(); }});
+    _fitTest->tween(FIT_TEST_SLIDE_TIME, {.y = 0, .then = [this] { _mainMenu->hide(); }});
 }
 
 void SceneManager::leaveFitTest()
@@ -202,9 +202,9 @@ void SceneManager::leaveFitTest()
     const auto fitTest = std::exchange(_fitTest, nullptr);
     fitTest->clearListeners();
     fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // keeps touches from its keys
-    fitTest->tween(FIT_TEST_SLIDE, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
-                                        fitTest.removeFromParent();
-                                    }});
+    fitTest->tween(FIT_TEST_SLIDE_TIME, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
+                                             fitTest.removeFromParent();
+                                         }});
     showHome();
 }
 
@@ -306,7 +306,7 @@ void SceneManager::followDate()
         return;
     bringCalendarUpToDate();
     _mainMenu->removeFromParent();
-    after(0, [gone = std::move(_mainMenu)] {}); // kept until then: it may be in the middle of an event
+    after(0, [gone = std::move(_mainMenu)] {}); // destroys it later: it may be in the middle of an event
     addHome();
 }
 
@@ -317,8 +317,8 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
-        constexpr double DOUBLE_PRESS = 0.5; // a second press that soon was meant for the game
-        if (Stage::get().now() < _homeSince + DOUBLE_PRESS)
+        constexpr double DOUBLE_PRESS_TIME = 0.5; // a second press within it was meant for the game
+        if (Stage::get().now() < _homeSince + DOUBLE_PRESS_TIME)
             return;
         resources.sendPageView("Quit");
         after(1, [] { Stage::get().exit(); });
@@ -342,7 +342,7 @@ void SceneManager::checkDateChanged()
         return;
     store.set("lastUpdateDate", today);
     store.flush();
-    // Waits while a game runs, since the news may come late.
+    // Waits until no game runs, since the reply may come late.
     const auto announce = [this](const Json& newGames) {
         steps().when([this] { return !_fitTest && !activity(); }, [this, newGames] { showUpdate(newGames); });
     };

@@ -34,13 +34,13 @@ public:
 
     float assetRatio() const;       // loaded part of what home needs, 0 to 1
     BaseActivity* activity() const; // in the fit test, too
-    bool isAtHome() const;          // home is shown and takes touches
+    bool isAtHome() const;          // whether the home screen is shown and takes touches
 
-    // Starts an activity from the list of all games. A fit test that is under way is left for it.
+    // Starts an activity from the list of all games. Ends a fit test that is under way.
     void launch(int no);
     // Answers the back key: goes home, or ends the app.
     void forceStop();
-    // Call it when the app ends or is put away, perhaps for good: what was won counts.
+    // Call it when the app ends or goes to the background, perhaps for good: saves a run that has ended.
     void saveActivity();
     // Call it when the app comes back, perhaps on another day.
     void wake();
@@ -53,7 +53,7 @@ private:
     void initController();
     void bringCalendarUpToDate();
     void addHome();
-    // Loads what home can do without at first.
+    // Loads what the home screen doesn't need at first.
     void loadMore();
 
     void onLaunchActivity(const stage::Event& event);

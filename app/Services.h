@@ -7,8 +7,8 @@
 #include "app/controller/ScoreService.h"
 #include "app/model/LMS.h"
 
-// The app's single instances, which everybody reaches through their own `getInstance`. They are made when
-// first asked for and go together when the app ends, before its stage, so that the next app gets new ones.
+// The app's singletons, each reached through the `getInstance` or `get` of its class. They are made together
+// at the first call and destroyed when the app ends, before its stage, so that the next Main gets new ones.
 struct Services
 {
     static Services& get();

@@ -7,8 +7,8 @@
 #include <string>
 
 // What differs from one deployment to the next: application id, store page, service addresses and keys. They
-// lie in a small file beside the app; docs/services.md says what each is for. One that is empty means that
-// the service isn't there: nothing is sent to it.
+// lie in a small file beside the app; docs/services.md says what each is for. A service without an address is
+// off: nothing is sent to it.
 class Settings
 {
 public:
@@ -17,7 +17,7 @@ public:
     explicit Settings(const std::filesystem::path& file);
 
     std::string operator[](const std::string& name) const { return _values[name].text(); }
-    // Return whether a feature's services are set up. Without them, the app doesn't promise it.
+    // Return whether a feature's services are set up. Without them, the app doesn't offer the feature.
     bool hasLeaderboards() const { return has({"probeAddress", "databaseAddress"}); }
     bool hasAccounts() const { return has({"identityAddress", "tokenAddress", "functionsAddress"}); }
 

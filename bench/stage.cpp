@@ -28,7 +28,7 @@ constexpr int PIECE_COUNT = 40;
 constexpr int STAR_COUNT = 1500;
 
 using Clock = std::chrono::steady_clock;
-using Frame = std::function<void(int)>;
+using DrawFrame = std::function<void(int)>;
 
 double milliseconds(const std::function<void()>& action)
 {
@@ -44,7 +44,7 @@ double median(std::vector<double> times)
 }
 
 // Runs both in turn, so that other work of the machine slows both alike.
-void compare(const char* plainName, const Frame& plain, const char* slowName, const Frame& slow)
+void compare(const char* plainName, const DrawFrame& plain, const char* slowName, const DrawFrame& slow)
 {
     constexpr int FRAME_COUNT = 200, WARM_UP_FRAMES = 20;
     std::vector<double> plainTimes, slowTimes;
@@ -56,9 +56,9 @@ void compare(const char* plainName, const Frame& plain, const char* slowName, co
         plainTimes.push_back(plainTime);
         slowTimes.push_back(slowTime);
     }
-    const double one = median(plainTimes), other = median(slowTimes);
-    std::printf("%-38s %8.2f ms\n%-38s %8.2f ms, %.2f times that\n", plainName, one, slowName, other,
-                other / one);
+    const double plainMedian = median(plainTimes), slowMedian = median(slowTimes);
+    std::printf("%-38s %8.2f ms\n%-38s %8.2f ms, %.2f times that\n", plainName, plainMedian, slowName,
+                slowMedian, slowMedian / plainMedian);
 }
 
 long memoryInKilobytes()
@@ -87,18 +87,18 @@ void drawByHand(const std::vector<Sprite>& sprites, Drawing& drawing)
         const float sine = std::sin(s.angle) * s.scale, cosine = std::cos(s.angle) * s.scale;
         const float left = drawn.area.x - s.pivotX, top = drawn.area.y - s.pivotY;
         const float x = s.x + cosine * left - sine * top, y = s.y + sine * left + cosine * top;
-        const float ax = cosine * drawn.area.width, ay = sine * drawn.area.width;
-        const float dx = -sine * drawn.area.height, dy = cosine * drawn.area.height;
+        const float acrossX = cosine * drawn.area.width, acrossY = sine * drawn.area.width;
+        const float downX = -sine * drawn.area.height, downY = cosine * drawn.area.height;
         const float u = drawn.part.x, v = drawn.part.y, toU = drawn.part.right(), toV = drawn.part.bottom();
         const std::uint32_t color = vertexColor(s.tint, s.alpha);
         *vertex++ = {x, y, 1, u, v, color};
-        *vertex++ = {x + ax, y + ay, 1, toU, v, color};
-        *vertex++ = {x + dx, y + dy, 1, u, toV, color};
-        *vertex++ = {x + ax + dx, y + ay + dy, 1, toU, toV, color};
+        *vertex++ = {x + acrossX, y + acrossY, 1, toU, v, color};
+        *vertex++ = {x + downX, y + downY, 1, u, toV, color};
+        *vertex++ = {x + acrossX + downX, y + acrossY + downY, 1, toU, toV, color};
     }
 }
 
-Drawing emptyBatch(TexturePage& page)
+Drawing makeDrawing(TexturePage& page)
 {
     Drawing drawing;
     drawing.vertices.extend(4 * SPRITE_COUNT);
@@ -122,13 +122,13 @@ public:
         for (int i = 0; i < SPRITE_COUNT; ++i)
         {
             const Ref<Texture>& picture = _pictures[i % _pictures.size()];
-            const Point place = anywhere();
+            const Point place = randomPoint();
             sprites.push_back({place.x, place.y, 16, 16, 1, 0, 1, WHITE, picture.get()});
             images.push_back(scene->add<Image>(picture));
             images.back()->setPivot(16, 16);
             images.back()->setPosition(place);
         }
-        Drawing batch = emptyBatch(_atlas->page());
+        Drawing drawing = makeDrawing(_atlas->page());
         Graphics& graphics = _window.graphics();
         const Graphics::Screen screen{0, 0, _window.stageWidth(), _window.stageHeight()};
         const auto tint = [](int frame) -> Color { return 0xFFFF00 | (frame & 0xFF); };
@@ -142,8 +142,8 @@ public:
                     sprite.angle += 0.01f;
                     sprite.tint = tint(frame);
                 }
-                drawByHand(sprites, batch);
-                graphics.draw(batch, screen);
+                drawByHand(sprites, drawing);
+                graphics.draw(drawing, screen);
                 graphics.finish();
             },
             "10,000 sprites on the stage",
@@ -195,7 +195,7 @@ public:
             {
                 const auto piece = (*scene)->add<Image>(_pictures[i]);
                 piece->alignPivot();
-                piece->setPosition(anywhere());
+                piece->setPosition(randomPoint());
                 if (scene == &glowing)
                     piece->setFilter(Filter::glow({}));
             }
@@ -221,10 +221,10 @@ public:
             corners.push_back(Point{std::sin(PI * i / 5), -std::cos(PI * i / 5)} * (i % 2 ? 6 : 14));
         for (int i = 0; i < STAR_COUNT; ++i)
         {
-            pictures->add<Image>(_pictures[i % _pictures.size()])->setPosition(anywhere());
+            pictures->add<Image>(_pictures[i % _pictures.size()])->setPosition(randomPoint());
             const auto star = shapes->add<Shape>();
             star->polygon(corners, {.color = 0xFFD84A});
-            star->setPosition(anywhere());
+            star->setPosition(randomPoint());
         }
         const auto turn = [&](const Scene& scene)
         {
@@ -251,7 +251,7 @@ private:
         Ref<Node> _root;
     };
 
-    Point anywhere()
+    Point randomPoint()
     {
         return {static_cast<float>(_random.between(0, 1200)), static_cast<float>(_random.between(0, 700))};
     }
@@ -289,7 +289,7 @@ int main()
     long bareMemory = 0;
     std::optional<Window> window;
     std::optional<Stage> stage;
-    const double first = milliseconds(
+    const double firstFrameTime = milliseconds(
         [&]
         {
             window.emplace(
@@ -303,7 +303,7 @@ int main()
             window->draw(*stage);
             window->graphics().finish();
         });
-    std::printf("%-38s %8.0f ms\n", "first picture after", first);
+    std::printf("%-38s %8.0f ms\n", "first picture after", firstFrameTime);
     std::printf("%-38s %8.1f MB\n", "memory that the stage adds to a window",
                 (memoryInKilobytes() - bareMemory) / 1024.);
     stage->root().removeChildren();
@@ -315,11 +315,11 @@ int main()
     bench.stars();
 
     stage->takeChanged();
-    int drawn = 0;
+    int drawnCount = 0;
     for (int i = 0; i < 200; ++i)
     {
         stage->advance(1. / 60);
-        drawn += stage->takeChanged();
+        drawnCount += stage->takeChanged();
     }
-    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", drawn);
+    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", drawnCount);
 }

@@ -21,7 +21,7 @@ constexpr double LONGEST_STEP = 0.1;
 
 Stage* current = nullptr;
 
-// Calls a copy of the list, since listeners may add others.
+// Calls a copy of the list, since a listener may add more.
 void callAll(const std::vector<std::function<void()>>& listeners)
 {
     for (const auto& listener : std::vector(listeners))
@@ -93,13 +93,13 @@ double Stage::now() const
 
 Date Stage::date() const
 {
-    return _date.plusSeconds(static_cast<long long>(_sinceDate));
+    return _date.plusSeconds(static_cast<long long>(_secondsSinceDate));
 }
 
 void Stage::setDate(Date date)
 {
     _date = date;
-    _sinceDate = 0;
+    _secondsSinceDate = 0;
 }
 
 const std::string& Stage::language() const
@@ -120,7 +120,7 @@ void Stage::advance(double seconds)
 
 void Stage::passTime(double seconds)
 {
-    _sinceDate += seconds;
+    _secondsSinceDate += seconds;
     if (!_isActive)
         return;
     const double step = std::clamp(seconds, 0., _timeLeft);
@@ -276,7 +276,7 @@ void Stage::setTextFocus(TextFocus* focus)
     _textFocus = focus;
 }
 
-Rect Stage::textPlace() const
+Rect Stage::textFieldBounds() const
 {
     return _textFocus ? _textFocus->field().boundsIn(*_root) : Rect{};
 }

@@ -15,20 +15,20 @@ const isShared = folder => path.basename(folder) === 'shared';
 function faultOfInclude(file, included) {
     if (file.startsWith('stage/') && !included.startsWith('stage/'))
         return 'the stage knows nothing of the app. Hand it what it needs: a value, or a function to call.';
-    const [own, other] = [folderOf(file), folderOf(included)];
-    if (!other || other === own) return null;
-    if (!own) return 'what all games use knows none of them. Move that piece to app/kit.';
-    if (!isShared(other))
+    const [ownFolder, includedFolder] = [folderOf(file), folderOf(included)];
+    if (!includedFolder || includedFolder === ownFolder) return null;
+    if (!ownFolder) return 'what all games use knows none of them. Move that piece to app/kit.';
+    if (!isShared(includedFolder))
         return (
             'no game knows another. What both need goes to app/kit, or in one category to ' +
-            `app/activity/${categoryOf(own)}/shared.`
+            `app/activity/${categoryOf(ownFolder)}/shared.`
         );
-    if (categoryOf(other) !== categoryOf(own))
+    if (categoryOf(includedFolder) !== categoryOf(ownFolder))
         return 'this belongs to the games of another category. What both need goes to app/kit.';
     return null;
 }
 
-// Games and home screens have a namespace each. What all games share has none.
+// Games and home screens have a namespace each. Code that all games share has none.
 function namespaceOf(file) {
     const folder = folderOf(file);
     if (folder) return isShared(folder) ? categoryOf(folder) : path.basename(folder);
@@ -36,11 +36,11 @@ function namespaceOf(file) {
 }
 
 function faultOfNamespace(file, source) {
-    const own = namespaceOf(file);
+    const expected = namespaceOf(file);
     const found = [...source.matchAll(/^namespace (\w+)/gm)].map(([, name]) => name);
-    if (!own || found.includes(own)) return null;
+    if (!expected || found.includes(expected)) return null;
     return (
-        `its namespace must be ${own}, like its folder${found.length ? `, not ${found[0]}` : ''}. ` +
+        `its namespace must be ${expected}, like its folder${found.length ? `, not ${found[0]}` : ''}. ` +
         'Or one folder would work with the classes of another.'
     );
 }

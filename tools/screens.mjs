@@ -2,14 +2,14 @@
 //
 //     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at these sizes
 //
-// The fullest level is the last one by the data document or the dashboard; a game whose levels have no end says
-// in its screenshot.mjs which one to show: `fullest: 12`.
+// The fullest level is the last one that the game's data document or its dashboard knows. A game whose levels never
+// end says in its screenshot.mjs which one to show: `fullest: 12`.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
-import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
+import { ROOT, draw, drawingRequest } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
 import { at, lettering, picture, rect } from '#workshop';
 
@@ -18,16 +18,18 @@ const COLUMNS = 3;
 const LONGEST_RUN = 900; // seconds
 
 async function fullestLevel({ folder, name }, { texts }) {
-    const own = path.join(ROOT, 'app/activity', folder);
-    const file = path.join(own, 'screenshot.mjs');
+    const gameFolder = path.join(ROOT, 'app/activity', folder);
+    const file = path.join(gameFolder, 'screenshot.mjs');
     const { fullest } = fs.existsSync(file) ? (await import(file)).default : {};
-    const data = fs.readFileSync(path.join(own, `${name.toLowerCase()}_data.xml`), 'utf8');
-    const inData = data.match(/<levels/g) ?? data.match(/<level\b/g) ?? [];
-    const onDashboard = texts.map(({ text }) => Number(text.match(/LEVEL\s+1 (?:of|\/) (\d+)/)?.[1] ?? 1));
-    return fullest ?? Math.max(inData.length, ...onDashboard);
+    const data = fs.readFileSync(path.join(gameFolder, `${name.toLowerCase()}_data.xml`), 'utf8');
+    const levelsInData = data.match(/<levels/g) ?? data.match(/<level\b/g) ?? [];
+    const levelsOnDashboard = texts.map(({ text }) =>
+        Number(text.match(/LEVEL\s+1 (?:of|\/) (\d+)/)?.[1] ?? 1),
+    );
+    return fullest ?? Math.max(levelsInData.length, ...levelsOnDashboard);
 }
 
-async function take(activity, size, folder) {
+async function captureScreens(activity, size, folder) {
     const say = startKestrel(size);
     const shots = [];
     const shoot = async name => {
@@ -94,7 +96,7 @@ function sheet(shots, file) {
     });
     const width = COLUMNS * (CELL.width + CELL.gap) - CELL.gap;
     const whole = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 });
-    draw({ sheet: order('screens', whole, 'tools'), file });
+    draw({ sheet: drawingRequest('screens', whole, 'tools'), file });
 }
 
 const [no, file, ...sizes] = process.argv.slice(2);
@@ -104,7 +106,7 @@ try {
     if (!activity || !file)
         throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
     const wanted = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
-    const bySize = await Promise.all(wanted.map(size => take(activity, size, folder)));
+    const bySize = await Promise.all(wanted.map(size => captureScreens(activity, size, folder)));
     sheet(
         bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])),
         path.resolve(file),

@@ -1,9 +1,9 @@
-// Takes the pictures by which the home menu shows the games, from the running games:
+// Takes the pictures of the games for the home menu, from the running games:
 //
 //     node tools/screenshots.mjs [NO...]       all games, or those with these numbers
 //
-// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with
-// the hero at least a third of its height:
+// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with the
+// main figure at least a third of its height:
 //
 //     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
@@ -14,14 +14,14 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
-import { ROOT, draw, order } from '../art/workshop/recipes.mjs';
+import { ROOT, draw, drawingRequest } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
 import { picture, place } from '#workshop';
 
 const [WIDTH, HEIGHT] = [240, 135];
 const SCREEN = { width: 1280, height: 720 };
 
-const sceneOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
+const sceneFileOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
 async function capture(no, { level = 1, seed, play }, file) {
     const say = startKestrel('1920x1080', seed);
@@ -38,16 +38,16 @@ function crop(screen, { x, y, width }, file) {
         ),
     );
     const tile = picture(WIDTH, HEIGHT, shown, { density: 2 });
-    draw({ sheet: order('screenshot', tile, 'tools'), file });
+    draw({ sheet: drawingRequest('screenshot', tile, 'tools'), file });
 }
 
 const wanted = process.argv.slice(2).map(Number);
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
 process.chdir(ROOT);
 try {
-    for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneOf(activity)))) {
+    for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneFileOf(activity)))) {
         if (wanted.length && !wanted.includes(activity.no)) continue;
-        const { default: scene } = await import(sceneOf(activity));
+        const { default: scene } = await import(sceneFileOf(activity));
         const screen = path.join(folder, 'screen.png');
         await capture(activity.no, scene, screen);
         crop(screen, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));

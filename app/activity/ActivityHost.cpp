@@ -32,8 +32,8 @@ bool ActivityHost::launch(const Launch& launch)
     _activity = ActivityRegistry::create(
         className,
         launchRecord(className, launch.data.empty() ? entry.attribute("data") : launch.data, launch.source));
-    for (const char* const end : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
-        _activity->on(end, [this](auto&) { _owner.onGone(close()); });
+    for (const char* const endEvent : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
+        _activity->on(endEvent, [this](auto&) { _owner.onGone(close()); });
     if (_owner.onRunEnded)
         _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _owner.onRunEnded(*_activity->best()); });
     _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _owner.onPause(); });

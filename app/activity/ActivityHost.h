@@ -4,8 +4,8 @@
 #include "app/model/RunResult.h"
 #include "stage/display/Node.h"
 
-// Where an activity runs, one at a time: it is made from its entry in the catalogue, and taken down whichever
-// way it ends. Whoever offers activities to the player owns a host and says what follows:
+// Runs one activity at a time: makes it from its entry in the catalogue, and removes it whichever way it
+// ends. A screen that offers activities to the player owns a host and says what follows:
 //     _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const auto& best) { ... }});
 //     _host->launch({.no = "12"});
 class ActivityHost : public stage::Node
@@ -31,12 +31,12 @@ public:
     struct Launch
     {
         std::string no;
-        std::string data = {}; // "asset=...&data=..."; without it, the catalogue's
+        std::string data = {}; // "asset=...&data=..."; if empty, taken from the catalogue
         std::string source = {};
     };
     // Returns false and logs it when there is no such activity.
     bool launch(const Launch& launch);
-    // Takes the activity down. The owner isn't called.
+    // Removes the activity, without calling the owner.
     Best close();
 
     BaseActivity* activity() const { return _activity.get(); }

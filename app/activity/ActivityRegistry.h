@@ -8,11 +8,12 @@
 
 class BaseActivity;
 
-// The record an activity is launched with: names of its atlas and data document, its asset folder, who asked.
+// The record an activity is launched with: the names of its atlas and data document, its asset folder, and
+// the screen it is launched from.
 using GameData = std::map<std::string, std::string>;
 
 // Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". Outside its own folder, only
-// catalogue.mjs names an activity, for its number. Each announces itself:
+// catalogue.mjs names an activity, to give it a number. Each activity announces itself:
 //     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {

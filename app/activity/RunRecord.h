@@ -2,5 +2,5 @@
 
 #include "app/model/RunResult.h"
 
-// Saves a finished run in the learning store, sets its place there, and counts it.
+// Saves a finished run in the learning store, sets `run.place`, and counts the run.
 void recordRun(RunResult& run);

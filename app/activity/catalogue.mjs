@@ -1,4 +1,4 @@
-// What the policy document says beyond the activities' own data documents.
+// The part of the policy document that doesn't come from the activities' own data documents.
 
 // Every activity, a line each: its number, category and class, and what the player does. Its folder is CATEGORY/CLASS
 // in lower case.
@@ -90,7 +90,7 @@ export const ACTIVITIES = [...GAMES.matchAll(/(\d+) (\w+) (\w+):/g)].map(([, no,
     folder: `${category}/${name.toLowerCase()}`,
 }));
 
-// The games up to this number, one per talent, make the fit test.
+// The games up to this number, one per category, make up the fit test.
 export const LAST_IN_FIT_TEST = 8;
 
 // Games that can be played, but are in no curriculum and no fit test.
@@ -103,7 +103,7 @@ export const PROTOTYPES = [
     'ZoveRada',
 ];
 
-// Results are saved under the class name, except for games first published under another.
+// Results are saved under the class name, except for games first published under another name.
 export const SAVED_NAMES = {
     Differences: 'ZaduDiradodaded',
     DizivudeVirazod: "Rezizozo'zUziruzi",
@@ -162,7 +162,7 @@ export const TEXTS = {
     },
 };
 
-export const GUIDE = [
+export const CATCHPHRASES = [
     'Five small games a day keep your mind on its toes.',
     'A new kind of puzzle wakes up a new corner of your brain.',
     'Slow and right beats fast and wrong. Speed comes by itself.',

@@ -1,5 +1,5 @@
 // Makes main/policy.xml, the catalogue of all activities, from catalogue.mjs and the activities' data
-// documents, and refuses what a player would stumble over.
+// documents. Fails and lists the faults if a player would notice any.
 //
 //     node app/activity/policy.mjs ASSETS
 
@@ -7,7 +7,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
-import { ACTIVITIES, SAVED_NAMES, LAST_IN_FIT_TEST, GUIDE, PROTOTYPES, TEXTS } from './catalogue.mjs';
+import { ACTIVITIES, SAVED_NAMES, LAST_IN_FIT_TEST, CATCHPHRASES, PROTOTYPES, TEXTS } from './catalogue.mjs';
 
 const SOURCES = fileURLToPath(new URL('.', import.meta.url));
 const DAY_COUNT = 31;
@@ -35,15 +35,16 @@ const elements = (xml, name) =>
 
 function readActivity({ no, category, name, folder }, assets) {
     const className = `${folder.replace('/', '.')}.${name}`;
-    const own = path.join(assets, folder);
-    const file = path.join(own, `${name.toLowerCase()}_data.xml`);
+    const activityAssets = path.join(assets, folder);
+    const file = path.join(activityAssets, `${name.toLowerCase()}_data.xml`);
     const complain = fault => faults.push(`${folder}: ${fault}`);
     const source = path.join(SOURCES, folder, `${name}.cpp`);
     if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
     if (!fs.readFileSync(source, 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't announce "${className}".`);
     const isPrototype = PROTOTYPES.includes(name); // needs no how-to-play
-    if (!fs.existsSync(path.join(own, `${name}Assets.xml`))) complain(`there is no atlas ${name}Assets.`);
+    if (!fs.existsSync(path.join(activityAssets, `${name}Assets.xml`)))
+        complain(`there is no atlas ${name}Assets.`);
     if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
 
     const xml = fs.readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');
@@ -65,7 +66,9 @@ function readActivity({ no, category, name, folder }, assets) {
         if (!sounds.some(sound => sound.type === type)) complain(`nothing is bound to ${type}.`);
     for (const { id, exclusive } of sounds)
         if (
-            !fs.existsSync(path.join(exclusive === undefined ? path.join(assets, 'sound') : own, `${id}.wav`))
+            !fs.existsSync(
+                path.join(exclusive === undefined ? path.join(assets, 'sound') : activityAssets, `${id}.wav`),
+            )
         )
             complain(`there is no sound ${id}.`);
 
@@ -78,17 +81,18 @@ function readActivity({ no, category, name, folder }, assets) {
     return { no, category, name: about.nickname, className, ...(key && { key }), fullscore, data, locales };
 }
 
-// Five games a day, of different categories where there are enough; those chosen least and longest ago come first.
+// Five games a day, of different categories if there are enough. Those chosen least often come first, and
+// among these the ones chosen longest ago.
 function curriculumOf(activities) {
-    const past = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
+    const history = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
     return Array.from({ length: DAY_COUNT }, (_, day) => {
         const today = [];
         while (today.length < GAMES_PER_DAY && activities.length) {
             const sortKey = ({ no, category }) => [
                 today.filter(other => other.no === no).length,
                 today.filter(other => other.category === category).length,
-                past.get(no).times,
-                past.get(no).day,
+                history.get(no).times,
+                history.get(no).day,
                 no,
             ];
             const [next] = activities
@@ -98,7 +102,7 @@ function curriculumOf(activities) {
                         a.sortKey.map((part, i) => part - b.sortKey[i]).find(difference => difference) ?? 0,
                 );
             today.push(next.activity);
-            past.set(next.activity.no, { times: past.get(next.activity.no).times + 1, day });
+            history.set(next.activity.no, { times: history.get(next.activity.no).times + 1, day });
         }
         return today.map(({ no }) => no);
     });
@@ -115,11 +119,15 @@ const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
 // The texts of one screen, also in other languages, and its messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
-    const translations = Object.entries(locales).map(([language, own]) =>
-        element('locale', { language, ...own }),
+    const translations = Object.entries(locales).map(([language, translated]) =>
+        element('locale', { language, ...translated }),
     );
-    const messageElements = messages.map(({ captions, ...keys }) =>
-        element('message', keys, captions.map(caption => element('caption', {}, escaped(caption))).join('')),
+    const messageElements = messages.map(({ captions, ...attributes }) =>
+        element(
+            'message',
+            attributes,
+            captions.map(caption => element('caption', {}, escaped(caption))).join(''),
+        ),
     );
     return element(name, texts, [...translations, ...messageElements].join(''));
 }
@@ -150,7 +158,7 @@ function policyOf(activities) {
         element('calendar', {}),
         element('badges', {}),
         element('fittest', {}, lines(fitTest.map(({ no, data }) => element('activity', { no, data })))),
-        element('guide', {}, lines(GUIDE.map(text => element('catchphrase', {}, escaped(text))))),
+        element('guide', {}, lines(CATCHPHRASES.map(text => element('catchphrase', {}, escaped(text))))),
         element('allgames', {}, activities.map(({ no }) => no).join(',')),
     ]);
     // With a new version, the app lays out the rest of the player's month again.

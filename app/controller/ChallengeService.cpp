@@ -18,7 +18,7 @@ namespace
 {
 
 // Returns whether the stars are last month's: a month's first day can't bring more than MAX_STARS_A_DAY.
-bool isLastMonths(int stars)
+bool areLastMonths(int stars)
 {
     constexpr int MAX_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MAX_STARS;
     const Date today = Stage::get().date();
@@ -42,8 +42,8 @@ void ChallengeService::upload(int oldStars, int newStars)
 
     const std::string key = LMS::getInstance().db()["firebase_key"].text();
     const bool isNew = key.empty();
-    const Date ownMonth = ChallengeCalendar(AppState::get().policy).month();
-    const Date month = !isNew && isLastMonths(newStars) ? ownMonth.monthBefore() : ownMonth;
+    const Date calendarMonth = ChallengeCalendar(AppState::get().policy).month();
+    const Date month = !isNew && areLastMonths(newStars) ? calendarMonth.monthBefore() : calendarMonth;
     stage::HttpFields query = {{"year", std::to_string(month.year)},
                                {"month", std::to_string(month.month)},
                                {"nickname", cloud.nickname()},
@@ -78,7 +78,7 @@ void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> a
     if (LMS::getInstance().db().has(ranking) || !AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 
-    const auto keep = [&cloud, month, ranking, awarded](const HttpReply& reply)
+    const auto saveRank = [&cloud, month, ranking, awarded](const HttpReply& reply)
     {
         const auto players = rankPlayers(reply.json(), cloud.userId());
         const auto me = std::ranges::find_if(players, &RankedPlayer::isMe);
@@ -89,5 +89,5 @@ void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> a
         if (ChallengeCalendar(AppState::get().policy).awardRank(month, learning.db()))
             awarded();
     };
-    cloud.readRanking(owner, ranking, FirebaseController::LEADERBOARD_LIMIT, keep);
+    cloud.readRanking(owner, ranking, FirebaseController::LEADERBOARD_LIMIT, saveRank);
 }

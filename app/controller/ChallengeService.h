@@ -11,12 +11,13 @@ class ChallengeService
 public:
     static ChallengeService& getInstance();
 
-    // Sends the month's stars. Call it when a run has raised them. Without a network or an account nothing is
-    // sent; the next such run sends its own total.
+    // Sends the month's stars. Call it when a run has raised their number. Without a network or an account
+    // nothing is sent; the next run that raises it sends the new total.
     void upload(int oldStars, int newStars);
     bool isUploading() const { return _isUploading; }
 
-    // Asks for last month's place, unless it is known. `awarded` is called when that has brought a new award.
+    // Asks for the player's rank in last month's ranking, unless it is known. Calls `awarded` if that brings
+    // a new award.
     void findLastRank(stage::Steps& owner, std::function<void()> awarded);
 
 private:

@@ -61,13 +61,13 @@ void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::st
                      });
 }
 
-void EmailAccount::ask(const std::string& operation, Json request, Next next)
+void EmailAccount::ask(const std::string& operation, Json request, OnAnswer onAnswer)
 {
-    const auto take = [this, next = std::move(next)](const HttpReply& reply)
+    const auto take = [this, onAnswer = std::move(onAnswer)](const HttpReply& reply)
     {
         const std::string error = FirebaseController::errorCode(reply);
         if (reply.isOk())
-            next(reply.json());
+            onAnswer(reply.json());
         else
             _failed(error.empty() ? UNREACHABLE : error);
     };

@@ -37,15 +37,15 @@ public:
     // The latest backup, if it can be read.
     const std::optional<Backup>& backup() const { return _session.backup; }
 
-    // What to fill into the fields at the next start: the address that signed in first, and its password if
-    // the system has a safe place for it.
+    // What to fill into the sign-in fields: the address that signed in first, and its password if the system
+    // has a safe place for it.
     static std::string rememberedEmail();
     static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> found);
 
 private:
-    using Next = std::function<void(const stage::Json& answer)>;
+    using OnAnswer = std::function<void(const stage::Json& answer)>;
 
-    void ask(const std::string& operation, stage::Json request, Next next);
+    void ask(const std::string& operation, stage::Json request, OnAnswer onAnswer);
     void open(const std::string& idToken, const std::string& refreshToken, Done done);
     void readBackup(Done done);
 

@@ -129,10 +129,10 @@ void FirebaseController::callFunction(Steps& owner, const std::string& function,
 {
     const auto call = [&owner, function, request = std::move(request), &account](Done done)
     {
-        HttpRequest own = request;
+        HttpRequest authorized = request;
         if (const std::string token = std::as_const(account)["access_token"].text(); !token.empty())
-            own.headers.push_back({"Authorization", "Bearer " + token});
-        send(owner, "functionsAddress", function, std::move(own), std::move(done));
+            authorized.headers.push_back({"Authorization", "Bearer " + token});
+        send(owner, "functionsAddress", function, std::move(authorized), std::move(done));
     };
     // A token lasts for an hour or so; when it has run out, a new one is fetched and the call made again.
     const auto retry = [this, &owner, &account, call, done = std::move(done)](const HttpReply& reply)
@@ -160,7 +160,7 @@ bool FirebaseController::renew(Json& account, const HttpReply& renewal)
     const Json renewed = accountIn(renewal);
     if (renewed.isNull() || renewed["user_id"] != std::as_const(account)["user_id"])
         return false;
-    for (const auto& [name, value] : renewed.members()) // members that the reply lacks stay
+    for (const auto& [name, value] : renewed.members()) // the account keeps members that the reply lacks
         account[name] = value;
     if (isOwn)
         ProfileManager::saveProfile(account);

@@ -14,8 +14,8 @@ using stage::Steps;
 namespace
 {
 
-constexpr const char* TEXT = "message";
-constexpr std::size_t LONGEST_NAME = 30, LONGEST_TEXT = 500;
+constexpr const char* TEXT_KEY = "message";
+constexpr std::size_t MAX_NAME_LENGTH = 30, MAX_TEXT_LENGTH = 500;
 
 // Empty when the service isn't set up.
 std::string address()
@@ -30,9 +30,10 @@ std::vector<MessageService::Message> messagesIn(const Json& data)
     std::vector<MessageService::Message> messages;
     const auto take = [&messages](const Json& entry)
     {
-        if (entry.has(TEXT))
-            messages.push_back({plainText(entry["senderName"].text(), LONGEST_NAME),
-                                plainText(entry[TEXT].text(), LONGEST_TEXT), entry["timestamp"].number()});
+        if (entry.has(TEXT_KEY))
+            messages.push_back({plainText(entry["senderName"].text(), MAX_NAME_LENGTH),
+                                plainText(entry[TEXT_KEY].text(), MAX_TEXT_LENGTH),
+                                entry["timestamp"].number()});
     };
     take(data);
     if (messages.empty())
@@ -64,7 +65,7 @@ void MessageService::send(Steps& owner, const std::string& text, std::function<v
     const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
     FirebaseController& cloud = FirebaseController::getInstance();
     const Json message{
-        {TEXT, text}, {"senderId", cloud.userId()}, {"senderName", cloud.nickname()}, {"timestamp", now}};
+        {TEXT_KEY, text}, {"senderId", cloud.userId()}, {"senderName", cloud.nickname()}, {"timestamp", now}};
     stage::sendHttp(owner, {.url = address(), .json = message},
                     [sent = std::move(sent)](const stage::HttpReply& reply)
                     {

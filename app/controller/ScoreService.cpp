@@ -31,7 +31,7 @@ void ScoreService::upload(const ActivityKey& key)
             query.end(),
             {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
 
-    // The app waits for the answer, even after the screen has gone. Without a useful one, the next upload
+    // The app waits for the answer, even after the screen has gone. Without a useful answer, the next upload
     // comes after the next run.
     _uploading.insert(key.activity);
     cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",

@@ -10,7 +10,8 @@
 #include <set>
 #include <string>
 
-// The online side of the activities' scores: sends the player's own, and reads the distribution of all.
+// The online side of the activities' scores: sends the player's own, and reads the distribution of all
+// players' scores.
 class ScoreService
 {
 public:

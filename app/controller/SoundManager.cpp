@@ -39,5 +39,5 @@ stage::Speaker::Channel SoundManager::play(const std::string& name, stage::Playb
         stage::logLine("The game's data document binds no sound to \"" + name + "\".");
     if (found == _sounds.end() || !found->second) // a null sound was logged when it was bound
         return {};
-    return stage::Stage::get().speaker().play(_playing, found->second, std::move(playback));
+    return stage::Stage::get().speaker().play(_playingSteps, found->second, std::move(playback));
 }

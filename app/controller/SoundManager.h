@@ -19,17 +19,17 @@ public:
     static constexpr const char* BEEP = "sound_beep";
     static constexpr const char* BGM = "sound_bgm"; // music that repeats, more quietly, until it is stopped
 
-    explicit SoundManager(stage::Steps& activity) : _playing(activity) {}
+    explicit SoundManager(stage::Steps& activitySteps) : _playingSteps(activitySteps) {}
 
     void addSound(const std::string& name, stage::Ref<stage::Sound> sound);
     // A name without a sound plays nothing.
     void playSound(const std::string& name, stage::Playback playback = {});
     // Stops the latest play of that name.
     void stopSound(const std::string& name);
-    // Plays music in place of the music before it.
+    // Plays music, and stops the music that playSoundTrack() played before.
     void playSoundTrack(const std::string& name, stage::Playback playback = {});
     void stopSoundTrack() { _soundTrackChannel.stop(); }
-    void stopAll() { _playing.clear(); }
+    void stopAll() { _playingSteps.clear(); }
     // Turns all sounds of the app off, or on again.
     static void muteSound();
 
@@ -39,5 +39,5 @@ private:
     std::map<std::string, stage::Ref<stage::Sound>> _sounds;
     std::map<std::string, stage::Speaker::Channel> _soundChannels; // of the latest play of each name
     stage::Speaker::Channel _soundTrackChannel;
-    stage::Steps _playing;
+    stage::Steps _playingSteps;
 };

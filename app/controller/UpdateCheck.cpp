@@ -11,10 +11,11 @@ void UpdateCheck::start(stage::Steps& owner, std::function<void(const Json&)> fo
     const Settings& settings = ResourceManager::getInstance().settings();
     if (settings["manifestAddress"].empty())
         return;
-    const auto read = [own = settings["version"], found = std::move(found)](const stage::HttpReply& reply)
+    const auto read =
+        [ownVersion = settings["version"], found = std::move(found)](const stage::HttpReply& reply)
     {
         const Json& manifest = reply.json();
-        if (reply.isOk() && isNewerVersion(manifest["version"].asText(), own))
+        if (reply.isOk() && isNewerVersion(manifest["version"].asText(), ownVersion))
             found(manifest["newgames"]);
     };
     sendHttp(owner, {.url = settings["manifestAddress"]}, read);

@@ -14,7 +14,7 @@ using stage::Json;
 namespace
 {
 
-constexpr int BAND = 50;
+constexpr int BAND_WIDTH = 50;
 constexpr const char* FIRST_TEST_USER = "user297";
 
 std::string addressOf(const std::string& node)
@@ -38,7 +38,7 @@ void CloudTools::addMessage(const std::string& message)
 
 void CloudTools::loadLeaderBoard(const std::string& activity)
 {
-    constexpr int SHOWN = 5;
+    constexpr int SHOWN_COUNT = 5;
     const auto show = [](const HttpReply& reply)
     {
         std::vector<double> scores;
@@ -48,7 +48,7 @@ void CloudTools::loadLeaderBoard(const std::string& activity)
         for (const double score : scores)
             stage::logLine(Json(score).dump());
     };
-    FirebaseController::getInstance().readRanking(_steps, activity, SHOWN, show);
+    FirebaseController::getInstance().readRanking(_steps, activity, SHOWN_COUNT, show);
 }
 
 void CloudTools::saveActivityScore(const std::string& activity, int score, const std::string& nickname,
@@ -67,7 +67,8 @@ void CloudTools::saveActivityScore(const std::string& activity, int score, const
 
 void CloudTools::countScore()
 {
-    const std::string band = "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / BAND * BAND);
+    const std::string band =
+        "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / BAND_WIDTH * BAND_WIDTH);
     const auto count = [this, band](const HttpReply& reply)
     {
         HttpRequest request{.url = addressOf(band), .json = {{"counter", 1}}};

@@ -29,7 +29,7 @@ std::vector<Draw> readDraws(const std::string& history)
     {
         Draw draw;
         for (const std::string& field : splitList(line))
-            if (draw.size() < Lotto::DRAWN)
+            if (draw.size() < Lotto::DRAWN_COUNT)
                 draw.push_back(std::atoi(field.c_str()));
         if (!draw.empty())
             draws.push_back(draw);
@@ -40,7 +40,7 @@ std::vector<Draw> readDraws(const std::string& history)
 
 std::vector<int> allNumbers()
 {
-    std::vector<int> numbers(Lotto::HIGHEST);
+    std::vector<int> numbers(Lotto::HIGHEST_NUMBER);
     std::iota(numbers.begin(), numbers.end(), 1);
     return numbers;
 }
@@ -50,10 +50,10 @@ std::vector<int> allNumbers()
 std::vector<int> Lotto::rank(const std::string& history)
 {
     const std::vector<Draw> draws = readDraws(history);
-    std::array<int, HIGHEST + 1> timesDrawn{}, lastDrawn{};
+    std::array<int, HIGHEST_NUMBER + 1> timesDrawn{}, lastDrawn{};
     for (std::size_t i = 0; i < draws.size(); ++i)
         for (const int number : draws[i])
-            if (number >= 1 && number <= HIGHEST)
+            if (number >= 1 && number <= HIGHEST_NUMBER)
             {
                 ++timesDrawn[number];
                 lastDrawn[number] = static_cast<int>(i) + 1;
@@ -75,7 +75,7 @@ std::vector<int> Lotto::pick()
 {
     std::vector<int> numbers = allNumbers();
     Stage::get().random().shuffle(numbers);
-    numbers.resize(DRAWN);
+    numbers.resize(DRAWN_COUNT);
     return numbers;
 }
 
@@ -86,7 +86,8 @@ Lotto::Lotto()
     const float height = Stage::get().height();
     std::string ranking;
     for (int place = 0; const int number : rank(history))
-        ranking += std::to_string(number) + (++place % DRAWN == 0 || place == HIGHEST ? "\n" : " / ");
+        ranking +=
+            std::to_string(number) + (++place % DRAWN_COUNT == 0 || place == HIGHEST_NUMBER ? "\n" : " / ");
 
     add<Quad>(Stage::WIDTH, height, BLACK);
     add<Text>(ranking,

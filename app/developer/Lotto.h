@@ -10,8 +10,8 @@
 class Lotto : public stage::Node
 {
 public:
-    static constexpr int HIGHEST = 45;
-    static constexpr int DRAWN = 6;
+    static constexpr int HIGHEST_NUMBER = 45;
+    static constexpr int DRAWN_COUNT = 6;
 
     Lotto();
 

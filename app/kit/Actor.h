@@ -6,8 +6,8 @@
 #include <functional>
 #include <string_view>
 
-// A figure that has several animations and shows one at a time, from its first picture: it idles, runs,
-// jumps. An animation is named by the prefix that its pictures' names share:
+// A figure that has several animations and plays one at a time: it idles, runs, jumps. An animation is named
+// by the prefix that its pictures' names share:
 //     _crab = add<Actor>(content()->assets, "crab_idle_", Actor::Style{.anchor = {0.5f, 1}});
 //     _crab->act("crab_push_");
 //     _crab->actOnce("crab_jump_", [this] { _crab->act("crab_idle_"); });
@@ -17,7 +17,8 @@ public:
     struct Style
     {
         float framesPerSecond = 24;
-        // The point of the picture that lies at the figure's position: its middle, or (0.5, 1) for its feet.
+        // The point of the picture that lies at the figure's position, in parts of the picture's size: its
+        // middle, or (0.5, 1) for the figure's feet.
         stage::Point anchor = {0.5f, 0.5f};
     };
     Actor(stage::Ref<stage::Assets> assets, std::string_view animation, Style style);

@@ -9,12 +9,12 @@
 namespace
 {
 
-constexpr Cell SQUARE[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-1, -1}, {1, -1}};
+constexpr Cell SQUARE_STEPS[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-1, -1}, {1, -1}};
 
 struct Way
 {
     double rating; // cost so far and estimated rest
-    int number;    // among equals, the first found goes first
+    int number;    // of ways with equal ratings, the one with the lower number is followed first
     double cost;
     Cell end;
     int previous; // number of the way that this one extends
@@ -32,7 +32,7 @@ std::vector<Cell> Astar::neighbours(Cell cell) const
     if (_shape == Shape::HEXAGONAL)
         return HexagonGrid{_grid}.neighboursOf(cell);
     std::vector<Cell> found;
-    for (const Cell step : std::span(SQUARE).first(_shape == Shape::SQUARE ? 4 : 8))
+    for (const Cell step : std::span(SQUARE_STEPS).first(_shape == Shape::SQUARE ? 4 : 8))
         if (_grid.contains(cell + step))
             found.push_back(cell + step);
     return found;

@@ -6,8 +6,8 @@
 #include <optional>
 #include <vector>
 
-// Finds the cheapest way over a grid. Every cell can be entered from its neighbours; a game makes one a wall
-// by a high cost, and sees by the cost of the way whether it leads through a wall.
+// Finds the cheapest way over a grid. Every cell can be entered from its neighbours. A game makes a cell a
+// wall by a high cost, and sees by the cost of a path whether it leads through a wall.
 class Astar
 {
 public:
@@ -30,11 +30,11 @@ public:
     {
     }
 
-    // A search over squares that takes longer than this finds nothing. 2000 at first.
+    // A search over squares (not hexagons) that takes longer finds nothing. The default is 2000.
     void setMaxSearchTime(double milliseconds) { _maxSearchTime = milliseconds; }
 
-    // Returns the cheapest way; of equally cheap ones, the first that it finds. Nothing when one end lies
-    // outside the grid.
+    // Returns the cheapest way; of equally cheap ones, the first that it finds. Returns nothing when start or
+    // goal lies outside the grid.
     std::optional<Path> search(Cell start, Cell goal) const;
     std::vector<Cell> neighbours(Cell cell) const;
 

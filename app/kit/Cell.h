@@ -5,7 +5,7 @@
 #include <cstdlib>
 #include <optional>
 
-// A place in a grid, counted from 0 at the upper left; also the way from one place to another.
+// A cell of a grid, counted from 0 at the upper left; also the offset from one cell to another.
 struct Cell
 {
     int col = 0;
@@ -15,11 +15,12 @@ struct Cell
     constexpr Cell operator-(Cell other) const { return {col - other.col, row - other.row}; }
     bool operator==(const Cell&) const = default;
 
-    // Returns whether the two share a side.
+    // Returns whether the two cells share a side.
     bool isBeside(Cell other) const { return std::abs(col - other.col) + std::abs(row - other.row) == 1; }
 };
 
-// Clockwise, as turned() needs them. A picture that faces right is rotated by rotationOf(direction).
+// In clockwise order, as turned() needs it. Rotated by rotationOf(direction), a picture that faces right
+// faces in that direction.
 enum class Direction
 {
     RIGHT,
@@ -36,28 +37,28 @@ constexpr Cell stepTo(Direction direction)
     return STEPS[static_cast<int>(direction)];
 }
 
-// The direction of a way along a row or a column; nothing for any other: directionOf(next - cell)
-constexpr std::optional<Direction> directionOf(Cell way)
+// The direction of an offset along a row or a column, nothing for any other offset: directionOf(next - cell)
+constexpr std::optional<Direction> directionOf(Cell offset)
 {
-    if ((way.col == 0) == (way.row == 0))
+    if ((offset.col == 0) == (offset.row == 0))
         return {};
-    if (way.row == 0)
-        return way.col > 0 ? Direction::RIGHT : Direction::LEFT;
-    return way.row > 0 ? Direction::DOWN : Direction::UP;
+    if (offset.row == 0)
+        return offset.col > 0 ? Direction::RIGHT : Direction::LEFT;
+    return offset.row > 0 ? Direction::DOWN : Direction::UP;
 }
 
-// Quarter turns go clockwise, negative ones back.
-constexpr Direction turned(Direction direction, int quarters)
+// Turns clockwise, or counterclockwise if `quarterTurns` is negative.
+constexpr Direction turned(Direction direction, int quarterTurns)
 {
-    return static_cast<Direction>((static_cast<int>(direction) + quarters) & 3);
+    return static_cast<Direction>((static_cast<int>(direction) + quarterTurns) & 3);
 }
 
 // Turns a cell of a piece about the piece's cell {0, 0}.
-constexpr Cell turned(Cell way, int quarters)
+constexpr Cell turned(Cell offset, int quarterTurns)
 {
-    for (int i = quarters & 3; i > 0; --i)
-        way = {-way.row, way.col};
-    return way;
+    for (int i = quarterTurns & 3; i > 0; --i)
+        offset = {-offset.row, offset.col};
+    return offset;
 }
 
 constexpr Direction opposite(Direction direction)

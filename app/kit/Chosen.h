@@ -3,7 +3,7 @@
 #include "stage/display/Filter.h"
 #include "stage/display/Node.h"
 
-// How a piece looks that the player has chosen or holds, in every game: it glows.
+// Makes a piece glow that the player has chosen or holds, in the same way in every game.
 //     setChosen(*ball, true);     setChosen(*ball, false);
 constexpr stage::Color CHOSEN_GLOW = 0xFFFF00;
 

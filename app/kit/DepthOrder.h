@@ -9,7 +9,7 @@ struct Footprint
     int col = 0, row = 0;
     int cols = 1, rows = 1;
 
-    // Returns whether this one has to be drawn first. Two pieces that share a cell may come in any order.
+    // Returns whether this piece has to be drawn before the other. If they share a cell, neither has to.
     bool isBehind(const Footprint& other) const { return reaches(other) && !other.reaches(*this); }
 
 private:
@@ -23,7 +23,7 @@ private:
 template <class Piece, class FootprintOf>
 std::vector<Piece> sortedByDepth(std::vector<Piece> pieces, FootprintOf footprintOf)
 {
-    // Next comes the first piece with none of the rest behind it.
+    // The next piece is the first that has no other remaining piece behind it.
     for (auto next = pieces.begin(); next != pieces.end(); ++next)
     {
         const auto isFarthest = [&](const Piece& piece)

@@ -16,17 +16,17 @@ constexpr Color HELD_GLOW = 0xFFFF80;
 constexpr double GLIDE_TIME = 0.08;
 
 // One piece under the finger, from its lifting to its dropping.
-class Held
+class HeldPiece
 {
 public:
-    Held(Node& piece, const Drag& drag, const Touch& touch)
+    HeldPiece(Node& piece, const Drag& drag, const Touch& touch)
         : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index())
     {
-        const Point caught = piece.position();
-        piece.endTweens(); // it belongs where it was going
+        const Point liftedFrom = piece.position();
+        piece.endTweens(); // a moving piece has its home where it was going
         _home = piece.position();
         _homeScale = scaleOf(piece);
-        piece.setPosition(caught);
+        piece.setPosition(liftedFrom);
         if (drag.lifted)
             drag.lifted();
         piece.toTop();
@@ -85,9 +85,9 @@ private:
     // Enlarges the piece about its middle, wherever its pivot is.
     void grow()
     {
-        const Rect own = _piece.boundsIn(_piece);
-        const float growth = 1 + GROWTH / std::max({own.width, own.height, GROWTH});
-        const Point middle = own.center();
+        const Rect bounds = _piece.boundsIn(_piece);
+        const float growth = 1 + GROWTH / std::max({bounds.width, bounds.height, GROWTH});
+        const Point middle = bounds.center();
         const Point pivot = middle - (middle - _pivot) * (1 / growth);
         _piece.setScale(_scale.x * growth, _scale.y * growth);
         _piece.setPivot(pivot.x, pivot.y);
@@ -118,10 +118,10 @@ private:
     int _index;
     Point _home, _homeScale;
     Point _liftedAt;              // on the stage
-    float _heightAboveFinger = 0; // now; it grows to that of `_drag`
+    float _heightAboveFinger = 0; // now; grows up to _drag.heightAboveFinger
     // In the coordinates of the piece's parent.
     Point _start, _finger;
-    Point _target; // of its glide
+    Point _target; // where the piece glides to
     Point _scale, _pivot;
     std::optional<Rect> _bounds;
 };
@@ -131,25 +131,25 @@ private:
 void makeDraggable(Node& piece, Drag drag)
 {
     piece.onTouch(
-        [&piece, drag = std::move(drag), held = std::shared_ptr<Held>()](const Touch& touch) mutable
+        [&piece, drag = std::move(drag), held = std::shared_ptr<HeldPiece>()](const Touch& touch) mutable
         {
             if (touch.began())
             {
                 Stage::get().denyTap();
-                held = std::make_shared<Held>(piece, drag, touch);
+                held = std::make_shared<HeldPiece>(piece, drag, touch);
                 return;
             }
-            if (!piece.isOnStage()) // thrown away meanwhile, perhaps with the whole game
+            if (!piece.isOnStage()) // removed meanwhile, perhaps with the whole game
                 held = nullptr;
             if (!held)
                 return;
             if (touch.moved())
                 return held->follow(touch);
-            const auto last = std::exchange(held, nullptr);
+            const auto released = std::exchange(held, nullptr);
             const bool isLimited = drag.bounds || drag.snap; // so it may stay wherever it is
             if (touch.cancelled() && !isLimited)
-                return last->putBack();
-            last->letGo();
+                return released->putBack();
+            released->letGo();
             if (drag.dropped)
                 drag.dropped();
         });

@@ -21,9 +21,9 @@ FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
     : Button(Ref<Node>(make<Card>(makeSide(front), makeSide(std::move(back)))))
 {
     // Takes touches on its whole area, even while it turns and looks narrow.
-    const auto place = add<Quad>(front->width(), front->height(), WHITE, 0.f);
-    place->alignPivot();
-    place->toBack();
+    const auto touchArea = add<Quad>(front->width(), front->height(), WHITE, 0.f);
+    touchArea->alignPivot();
+    touchArea->toBack();
 }
 
 void FlipKey::flip(Side up, std::function<void()> then)

@@ -14,16 +14,16 @@ public:
     static constexpr double FLIP_TIME = 0.5;
     enum class Side
     {
-        FRONT, // which lies up at first
+        FRONT, // shown at first
         BACK
     };
 
     FlipKey(stage::Ref<stage::Texture> front, stage::Ref<stage::Texture> back);
 
-    // Turns that side up, if it isn't yet, and then calls `then`.
+    // Turns the key until that side is up, and then calls `then`.
     void flip(Side up, std::function<void()> then = {});
     stage::Node& side(Side side) const { return side == Side::FRONT ? card().front() : card().back(); }
-    // The side that lies up, or will when it has turned.
+    // The side that is up, or will be once the key has turned.
     Side up() const { return _up; }
 
 private:

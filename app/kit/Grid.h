@@ -19,8 +19,9 @@ struct GridSize
     constexpr Cell cellOf(int index) const { return {index % cols, index / cols}; }
 };
 
-// A grid of rectangular cells: where the finger is, and where a piece stands. Points are in the grid's own
-// coordinates, which begin at its upper left. SlantedGrid and HexagonGrid answer the same questions.
+// A grid of rectangular cells: tells which cell the finger is on, and where a cell's piece stands. Points are
+// in the grid's own coordinates, which begin at its upper left. SlantedGrid and HexagonGrid do the same for
+// cells of other shapes.
 struct Grid : GridSize
 {
     float cellWidth = 1;
@@ -29,7 +30,7 @@ struct Grid : GridSize
     constexpr float width() const { return static_cast<float>(cols) * cellWidth; }
     constexpr float height() const { return static_cast<float>(rows) * cellHeight; }
 
-    // May lie outside: see contains().
+    // The cell may lie outside the grid: see contains().
     Cell cellAt(stage::Point point) const
     {
         return {static_cast<int>(std::floor(point.x / cellWidth)),

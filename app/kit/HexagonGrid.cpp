@@ -17,16 +17,16 @@ Cell HexagonGrid::cellAt(stage::Point point) const
 {
     // Where two rows overlap, the point belongs to the hexagon whose centre is nearer, measured as if all
     // sides were equal.
-    const int lower = static_cast<int>(std::floor(point.y / (cellHeight * 0.75f)));
+    const int lowerRow = static_cast<int>(std::floor(point.y / (cellHeight * 0.75f)));
     const auto inRow = [&](int row) {
         return Cell{static_cast<int>(std::floor(point.x / cellWidth - (isOdd(row) ? 0.5f : 0))), row};
     };
     const auto distanceTo = [&](Cell cell)
     {
-        const stage::Point way = point - middleOf(cell);
-        return std::hypot(way.x / cellWidth, way.y / cellHeight * 1.1547005f);
+        const stage::Point offset = point - middleOf(cell);
+        return std::hypot(offset.x / cellWidth, offset.y / cellHeight * 1.1547005f);
     };
-    const Cell above = inRow(lower - 1), below = inRow(lower);
+    const Cell above = inRow(lowerRow - 1), below = inRow(lowerRow);
     return distanceTo(above) < distanceTo(below) ? above : below;
 }
 

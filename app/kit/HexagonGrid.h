@@ -11,9 +11,9 @@ struct HexagonGrid : GridSize
     float cellWidth = 1;
     float cellHeight = cellWidth * 1.1547005f; // makes all sides equal
 
-    // May lie outside: see contains().
+    // The cell may lie outside the grid: see contains().
     Cell cellAt(stage::Point point) const;
-    // The box around its hexagon, which is where its picture lies.
+    // The box around the cell's hexagon, which its picture fills.
     stage::Rect boxOf(Cell cell) const;
     stage::Point middleOf(Cell cell) const { return boxOf(cell).center(); }
 

@@ -29,7 +29,7 @@ public:
     const std::vector<stage::Ref<IsoItem>>& items() const { return _items; }
     void addItem(stage::Ref<IsoItem> item) { _items.push_back(std::move(item)); }
     void removeItem(const IsoItem& item); // the last entry, if it was added several times
-    // The offset is added to the picture's own place.
+    // The offset is added to the picture's own position.
     void changeGround(stage::Ref<stage::Image> ground, float offsetX = 0, float offsetY = 0);
 
 private:

@@ -6,7 +6,7 @@
 namespace
 {
 
-constexpr double HALF_ROOT = std::numbers::sqrt2 / 2; // sine and cosine of 45 degrees
+constexpr double SINE_45 = std::numbers::sqrt2 / 2; // and cosine of 45 degrees
 
 } // namespace
 
@@ -18,12 +18,12 @@ Isometric::Isometric(double declination)
 
 stage::Point Isometric::mapToScreen(double x, double y, double z) const
 {
-    const double depth = (z - x) * HALF_ROOT;
-    return {static_cast<float>((x + z) * HALF_ROOT), static_cast<float>(y * _cosine - depth * _sine)};
+    const double depth = (z - x) * SINE_45;
+    return {static_cast<float>((x + z) * SINE_45), static_cast<float>(y * _cosine - depth * _sine)};
 }
 
 Isometric::Ground Isometric::mapToGround(double screenX, double screenY) const
 {
     const double depth = -screenY / _sine;
-    return {(screenX - depth) * HALF_ROOT, (screenX + depth) * HALF_ROOT};
+    return {(screenX - depth) * SINE_45, (screenX + depth) * SINE_45};
 }

@@ -16,7 +16,7 @@ public:
 
     stage::Point mapToScreen(double x, double y, double z) const; // y points down
     Ground mapToGround(double screenX, double screenY) const;
-    // The side of a square cell whose picture is that wide.
+    // The side length on the ground of a square cell whose picture is that wide.
     double cellSize(double pictureWidth) const { return mapToGround(pictureWidth, 0).x; }
 
 private:

@@ -45,15 +45,15 @@ JigsawCut::JigsawCut(Grid grid, Random& random) : _grid(grid)
 std::vector<Point> JigsawCut::outlineOf(Cell piece) const
 {
     const Rect box = _grid.boxOf(piece);
-    // The edges below and at the right of a cell; those of the picture itself are straight.
-    const auto below = [&](Cell cell)
+    // The lower and the right edge of a cell. Along the picture's border they are straight.
+    const auto lowerEdgeOf = [&](Cell cell)
     {
         const bool isInner = cell.row >= 0 && cell.row < _grid.rows - 1;
         const float knob = !isInner ? 0 : _hasKnobBelow[_grid.indexOf(cell)] ? 1 : -1;
         const float y = cell.row < piece.row ? box.top() : box.bottom();
         return edge({box.left(), y}, {box.right(), y}, {0, knob * box.height / 8});
     };
-    const auto atRight = [&](Cell cell)
+    const auto rightEdgeOf = [&](Cell cell)
     {
         const bool isInner = cell.col >= 0 && cell.col < _grid.cols - 1;
         const float knob = !isInner ? 0 : _hasKnobAtRight[_grid.indexOf(cell)] ? 1 : -1;
@@ -62,13 +62,13 @@ std::vector<Point> JigsawCut::outlineOf(Cell piece) const
     };
 
     Line outline;
-    const auto go = [&outline](const Line& line)
+    const auto append = [&outline](const Line& line)
     { outline.insert(outline.end(), line.begin(), line.end() - 1); };
-    const auto goBack = [&outline](const Line& line)
+    const auto appendReversed = [&outline](const Line& line)
     { outline.insert(outline.end(), line.rbegin(), line.rend() - 1); };
-    go(below(piece + stepTo(Direction::UP)));
-    go(atRight(piece));
-    goBack(below(piece));
-    goBack(atRight(piece + stepTo(Direction::LEFT)));
+    append(lowerEdgeOf(piece + stepTo(Direction::UP)));
+    append(rightEdgeOf(piece));
+    appendReversed(lowerEdgeOf(piece));
+    appendReversed(rightEdgeOf(piece + stepTo(Direction::LEFT)));
     return outline;
 }

@@ -5,8 +5,8 @@
 
 #include <vector>
 
-// How a picture is cut into the pieces of a jigsaw: along a grid, and on each edge between two pieces chance
-// gives one of them a knob that fits into the other.
+// How a picture is cut into the pieces of a jigsaw: along a grid. On each edge between two pieces, one of
+// them, chosen at random, has a knob that fits into the other.
 //     const JigsawCut cut({{6, 4}, 160, 160}, Stage::get().random());
 //     add<Cutout>(texture("jigsaw_01"), cut.outlineOf({2, 1}));
 class JigsawCut
@@ -19,6 +19,6 @@ public:
 
 private:
     Grid _grid;
-    // By cell: whether the knob on that edge belongs to the cell, or to its neighbour.
+    // By cell: whether the knob on its lower or right edge belongs to the cell, or to its neighbour.
     std::vector<bool> _hasKnobBelow, _hasKnobAtRight;
 };

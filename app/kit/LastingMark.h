@@ -2,7 +2,7 @@
 
 #include "stage/display/Image.h"
 
-// A tick or a cross that stays on what it judges until that goes. Positioned by its centre.
+// A tick or a cross that stays on the piece it judges as long as the piece exists. Positioned by its centre.
 //     piece->add<LastingMark>(texture("icon_wrong"))->setPosition(40, 40);
 class LastingMark : public stage::Image
 {

@@ -18,10 +18,10 @@ LetterBall::LetterBall(Ref<Texture> picture, float radius, char letter, TextStyl
     if (letter == ' ')
         return;
     const auto capital = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
-    const auto shown = add<Text>(std::string(1, capital), style);
-    const Rect letters = shown->textBounds();
-    shown->setPivot(letters.center().x, letters.center().y);
-    const float below = letters.height / 2 + 0.14f * style.size;
-    add<Shape>()->line({-0.22f * style.size, below}, {0.22f * style.size, below},
+    const auto text = add<Text>(std::string(1, capital), style);
+    const Rect textBounds = text->textBounds();
+    text->setPivot(textBounds.center().x, textBounds.center().y);
+    const float lineY = textBounds.height / 2 + 0.14f * style.size;
+    add<Shape>()->line({-0.22f * style.size, lineY}, {0.22f * style.size, lineY},
                        {.thickness = 0.09f * style.size, .color = style.color});
 }

@@ -12,7 +12,7 @@ public:
     LetterBall(stage::Ref<stage::Texture> picture, float radius, char letter, stage::TextStyle style,
                stage::Color tint = stage::WHITE);
 
-    char letter() const { return _letter; } // as it was given; it is shown in capitals
+    char letter() const { return _letter; } // as passed to the constructor; shown in upper case
 
 private:
     char _letter;

@@ -5,13 +5,13 @@
 #include <deque>
 #include <string>
 
-// Gives out words twice, in the same order: letter by letter, for what drops into a pile, and as whole words,
-// to be spelled from the pile. Every word can be spelled, as long as the letters of each leave the pile
-// before the next word is asked for.
+// Gives out words twice, in the same order: letter by letter, to drop into a pile, and as whole words, to be
+// spelled from the pile. Every word can be spelled, as long as its letters leave the pile before the next
+// word is asked for.
 class LetterQueue
 {
 public:
-    // Boards that share the ring meet no word twice before all have come.
+    // Boards that share the ring get no word twice until all words have been used.
     explicit LetterQueue(Ring<std::string>& words) : _ring(words) {}
 
     char nextLetter()

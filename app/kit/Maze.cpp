@@ -9,7 +9,7 @@ constexpr Direction DIGGING_ORDER[] = {Direction::UP, Direction::DOWN, Direction
 
 } // namespace
 
-// Digs at random into what is untouched, and steps back where there is nothing left to dig.
+// Digs at random from cell to unvisited cell, and steps back where there is none.
 Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _openings(_grid.size())
 {
     std::vector<bool> isVisited(_grid.size());
@@ -19,17 +19,17 @@ Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _open
     while (!trail.empty())
     {
         const Cell cell = trail.back();
-        std::vector<Direction> untouched;
+        std::vector<Direction> unvisited;
         for (const Direction side : DIGGING_ORDER)
             if (const Cell next = cell + stepTo(side);
                 _grid.contains(next) && !isVisited[_grid.indexOf(next)])
-                untouched.push_back(side);
-        if (untouched.empty())
+                unvisited.push_back(side);
+        if (unvisited.empty())
         {
             trail.pop_back();
             continue;
         }
-        const Direction side = random.pick(untouched);
+        const Direction side = random.pick(unvisited);
         open(cell, side);
         trail.push_back(cell + stepTo(side));
         isVisited[_grid.indexOf(trail.back())] = true;
@@ -74,12 +74,12 @@ std::vector<Cell> Maze::findPath(Cell start, Cell goal) const
 
 std::vector<std::vector<Maze::Tile>> Maze::tiles() const
 {
-    const int last = 2 * cols();
-    std::vector tiles(last + 1, std::vector(2 * rows() + 1, TILE_WALL));
+    const int lastCol = 2 * cols();
+    std::vector tiles(lastCol + 1, std::vector(2 * rows() + 1, TILE_WALL));
     for (int index = 0; index < _grid.size(); ++index)
     {
         const Cell cell = _grid.cellOf(index);
-        const int col = last - 2 * cell.col - 1, row = 2 * cell.row + 1;
+        const int col = lastCol - 2 * cell.col - 1, row = 2 * cell.row + 1;
         tiles[col][row] = TILE_ROAD;
         if (isOpen(cell, Direction::DOWN))
             tiles[col][row + 1] = TILE_ROAD;

@@ -14,7 +14,7 @@ public:
     {
         TILE_ROAD,
         TILE_WALL,
-        TILE_PLAYER, // the last two are for whoever walks on the tiles
+        TILE_PLAYER, // this and TILE_GOAL are for the caller's use, not in tiles()
         TILE_GOAL
     };
 
@@ -25,7 +25,7 @@ public:
     bool isOpen(Cell cell, Direction side) const;
     // The cells from start to goal, both included.
     std::vector<Cell> findPath(Cell start, Cell goal) const;
-    // The maze with walls as thick as its ways: columns of tiles from right to left, each from the top.
+    // The maze as tiles, with walls as thick as its ways: columns from right to left, each from the top down.
     std::vector<std::vector<Tile>> tiles() const;
 
 private:

@@ -60,11 +60,11 @@ PairLines::Change PairLines::enter(Cell cell)
     }
     if (isEnd(cell))
     {
-        const bool isAround = _field.joinsDiagonally
+        const bool isAdjacent = _field.joinsDiagonally
             ? std::abs(cell.col - head.col) <= 1 && std::abs(cell.row - head.row) <= 1
             : cell.isBeside(head);
         const bool hasPieces = line.size() > 1 || _field.joinsWithoutPieces;
-        if (cell != otherEnd(*_drawnPair) || !isAround || !hasPieces)
+        if (cell != otherEnd(*_drawnPair) || !isAdjacent || !hasPieces)
             return Change::NONE;
         line.push_back(cell);
         end();

@@ -8,8 +8,9 @@
 #include <vector>
 
 // Lines that the finger draws from cell to cell, each to join a pair of ends: a rail, a pipe, a row of
-// flowers. A stroke begins at an end, crosses the cells' sides, is cut back where it returns, and joins when
-// it enters the other end from a cell around it. Leaving the field erases it. No cell holds two lines.
+// flowers. A line begins at one end, leads through the cells' sides, and is complete when the finger enters
+// the other end from an adjacent cell. Going back over the line shortens it, leaving the field erases it. No
+// cell holds two lines.
 class PairLines
 {
 public:
@@ -17,11 +18,11 @@ public:
     {
         Grid grid;
         std::vector<std::array<Cell, 2>> pairs;
-        std::vector<Cell> holes;         // where no line goes
+        std::vector<Cell> holes;         // cells that no line can enter
         bool joinsWithoutPieces = false; // ends side by side need no piece between them
         bool joinsDiagonally = true;     // an end can be entered from a cell that only meets its corner
     };
-    // What a movement of the finger did last.
+    // The last thing that a movement of the finger did.
     enum class Change
     {
         NONE,
@@ -34,10 +35,10 @@ public:
 
     explicit PairLines(Field field);
 
-    // Follows a touch of the object on which the grid lies.
+    // Follows a touch on `field`, the object that shows the grid.
     Change follow(const stage::Touch& touch, const stage::Node& field);
-    // Do the same by single points, in the grid's own coordinates. begin() erases the pair's line, and
-    // returns whether a stroke begins.
+    // begin(), draw() and end() do the same with single points, in the grid's own coordinates. begin()
+    // returns whether there is an end at that point, and erases the line of its pair.
     bool begin(stage::Point point);
     // Call it for each point that the finger passes, however far apart.
     Change draw(stage::Point point);

@@ -2,7 +2,7 @@
 
 #include "stage/display/Clip.h"
 
-// An animation that plays once and then goes: an explosion, a splash. Positioned by its centre.
+// An animation that plays once and then removes itself: an explosion, a splash. Positioned by its centre.
 //     add<PassingClip>(textures("explosion_"), 15)->setPosition(bomb->position());
 class PassingClip : public stage::Clip
 {

@@ -26,16 +26,16 @@ PictureRing::PictureRing(const GameContent& content)
 
 void PictureRing::loadNext()
 {
-    _coming = make<Assets>();
-    _coming->loadAtlas(_steps, FOLDER, _names.next());
+    _nextAssets = make<Assets>();
+    _nextAssets->loadAtlas(_steps, FOLDER, _names.next());
 }
 
 Ref<Texture> PictureRing::next()
 {
-    if (_coming->progress() < 1)
+    if (_nextAssets->progress() < 1)
         return _picture;
-    if (const auto come = _coming->textures(""); !come.empty()) // empty when it can't be loaded
-        _picture = come.front();
+    if (const auto loaded = _nextAssets->textures(""); !loaded.empty()) // empty when it can't be loaded
+        _picture = loaded.front();
     loadNext();
     return _picture;
 }

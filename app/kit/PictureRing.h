@@ -11,15 +11,15 @@ class PictureRing
 public:
     explicit PictureRing(const GameContent& content);
 
-    // Returns the same picture again while the next one is still loading: at first the title's, which is
-    // among the game's own pictures.
+    // Returns the last picture again while the next one is still loading. The very first is the one on the
+    // title, which is among the game's own pictures.
     stage::Ref<stage::Texture> next();
 
 private:
     void loadNext();
 
-    stage::Steps _steps; // drops the loading when the game goes
+    stage::Steps _steps; // stops the loading when the game goes
     Ring<std::string> _names;
     stage::Ref<stage::Texture> _picture;
-    stage::Ref<stage::Assets> _coming;
+    stage::Ref<stage::Assets> _nextAssets;
 };

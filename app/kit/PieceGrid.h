@@ -5,7 +5,8 @@
 
 #include <vector>
 
-// A grid whose cells hold a piece each, known by its kind. Pieces can be taken out and fall into the gaps.
+// A grid whose cells hold a piece each, known by its kind, or are empty. Pieces can be taken out and fall
+// into the gaps.
 class PieceGrid : public GridSize
 {
 public:
@@ -19,15 +20,16 @@ public:
 
     PieceGrid(int cols, int rows) : GridSize{cols, rows}, _kinds(size(), EMPTY) {}
 
-    // The kind there, or EMPTY, also outside the grid.
+    // The kind of the piece in that cell; EMPTY where there is none, and outside the grid.
     int at(Cell cell) const { return contains(cell) ? _kinds[indexOf(cell)] : EMPTY; }
     void put(Cell cell, int kind) { _kinds[indexOf(cell)] = kind; }
     void take(Cell cell) { put(cell, EMPTY); }
     void clear() { _kinds.assign(size(), EMPTY); }
 
-    // The empty cells, the lowest row first, each from the left.
+    // The empty cells, the lowest row first, each row from the left.
     std::vector<Cell> gaps() const;
-    // Moves each piece as far down as it can go. Returns what fell, the lowest of each column first.
+    // Moves each piece as far down as it can go. Returns the falls column by column, the lowest piece's
+    // first.
     std::vector<Fall> letFall();
     // The unbroken line of one kind that leads through a cell in the direction of `step` and against it, the
     // cell itself first: lineThrough(cell, {1, 1}) for a falling diagonal.
@@ -37,7 +39,7 @@ private:
     std::vector<int> _kinds; // row by row
 };
 
-// Kinds for a deal or a Ring to draw from: each as often as the others, in random order.
+// `count` kinds in random order, for a deal or a Ring: each equally often, or once more than others.
 inline std::vector<int> shuffledKinds(int count, int kindCount, stage::Random& random)
 {
     std::vector<int> kinds(count);

@@ -7,21 +7,24 @@
 #include <utility>
 #include <vector>
 
-// The pictures of the pieces in a grid, one in each cell that holds a piece. The game calls it for whatever
-// the pieces do. Pictures are positioned by their pivot.
+// The pictures of the pieces in a grid, one in each cell that holds a piece. The game calls its functions
+// when pieces come, move or go. Pictures are positioned by their pivot.
 template <class Picture> class PieceLayer : public stage::Node
 {
 public:
-    // `foot`: where in its cell a picture's pivot lies.
-    PieceLayer(Grid grid, stage::Point foot) : _grid(grid), _foot(foot), _pictures(grid.size()) {}
+    // `pivotInCell`: the point of its cell at which a picture's pivot lies.
+    PieceLayer(Grid grid, stage::Point pivotInCell)
+        : _grid(grid), _pivotInCell(pivotInCell), _pictures(grid.size())
+    {
+    }
     explicit PieceLayer(Grid grid) : PieceLayer(grid, grid.middleOf({0, 0})) {}
 
     stage::Point placeOf(Cell cell) const
     {
         const stage::Rect box = _grid.boxOf(cell);
-        return stage::Point{box.x, box.y} + _foot;
+        return stage::Point{box.x, box.y} + _pivotInCell;
     }
-    // Null where there is none.
+    // Null where there is no picture.
     Picture* at(Cell cell) const { return _pictures[_grid.indexOf(cell)].get(); }
 
     // Called with the cell on which a finger is lifted.
@@ -53,7 +56,7 @@ public:
         picture->setAlpha(0);
         picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
     }
-    // Replaces all pictures by new ones that drop in. Returns the seconds until all of them lie.
+    // Replaces all pictures by new ones that drop in. Returns the seconds until all of them are in place.
     template <class MakePicture> double deal(double seconds, const MakePicture& makePicture)
     {
         constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
@@ -103,6 +106,6 @@ private:
     }
 
     Grid _grid;
-    stage::Point _foot;
+    stage::Point _pivotInCell;
     std::vector<stage::Ref<Picture>> _pictures; // by the index of their cells
 };

@@ -14,7 +14,7 @@ namespace
 constexpr float WALL_WIDTH = 50;
 constexpr float HEIGHT_ABOVE = 600; // how far the walls go on above the box
 
-// All slots but the outermost, so that nothing falls onto a wall, in random order.
+// The indices of all slots in random order, without the two outermost, where things would fall onto a wall.
 Ring<int> makeSlots(int count)
 {
     std::vector<int> slots(std::max(1, count - 2));
@@ -41,8 +41,8 @@ float Pile::nextX()
 {
     if (_inside.width < 3 * _slotWidth)
         return _inside.center().x;
-    const auto chance = static_cast<float>(Stage::get().random().next());
-    return _inside.x + _slotWidth * (static_cast<float>(_slots.next()) + 0.5f + chance / 2);
+    const auto shift = static_cast<float>(Stage::get().random().next());
+    return _inside.x + _slotWidth * (static_cast<float>(_slots.next()) + 0.5f + shift / 2);
 }
 
 Ref<Body> Pile::drop(Ref<Node> thing)
@@ -74,7 +74,7 @@ void Pile::pour(double seconds, int maxThings, std::function<void()> dropNext)
                      });
 }
 
-// Asks the bodies for their real outlines: things lie close, and the box around one covers part of another.
+// Goes by the bodies' real outlines: things lie close, and the box around one thing covers part of another.
 Ref<Node> Pile::thingAt(Point place) const
 {
     for (const auto& body : _world.bodiesAt(place))
@@ -105,10 +105,10 @@ void Pile::take(Node& thing)
 
 void Pile::pop(Node& thing)
 {
-    constexpr double TIME = 0.25;
+    constexpr double POP_TIME = 0.25;
     const Ref<Node> popped(&thing);
     take(thing);
     parent()->add(popped);
     popped->setTouchable(false);
-    popped->tween(TIME, {.alpha = 0, .scale = 1.5f, .then = [&thing] { thing.removeFromParent(); }});
+    popped->tween(POP_TIME, {.alpha = 0, .scale = 1.5f, .then = [&thing] { thing.removeFromParent(); }});
 }

@@ -12,17 +12,19 @@ public:
 
     PileFrame(stage::Ref<GameContent> content, stage::Rect inside) : GameNode(std::move(content))
     {
-        constexpr float END = 4; // length of a post's or bar's ends, which aren't stretched
+        constexpr float END_LENGTH = 4; // the ends of posts and bar aren't stretched
         const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
         const float barLeft = left > 0 ? left : -stage::Stage::OUT_OF_SIGHT;
         const float barRight =
             right < stage::Stage::WIDTH ? right : stage::Stage::WIDTH + stage::Stage::OUT_OF_SIGHT;
         for (const float x : {inside.left() - THICKNESS, inside.right()})
-            add<stage::SlicedImage>(texture("frame_texture"), stage::Insets{.top = END, .bottom = END},
-                                    THICKNESS, inside.height)
+            add<stage::SlicedImage>(texture("frame_texture"),
+                                    stage::Insets{.top = END_LENGTH, .bottom = END_LENGTH}, THICKNESS,
+                                    inside.height)
                 ->setPosition(x, inside.top());
-        add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = END, .right = END},
-                                barRight - barLeft, THICKNESS)
+        add<stage::SlicedImage>(texture("frame_texture2"),
+                                stage::Insets{.left = END_LENGTH, .right = END_LENGTH}, barRight - barLeft,
+                                THICKNESS)
             ->setPosition(barLeft, inside.bottom());
     }
 };

@@ -19,12 +19,12 @@ PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pair
     return field;
 }
 
-// The sides of `cell` through which the line leads on. Where it joins over a corner, there is none.
+// The sides of `cell` through which the line enters and leaves it. A diagonal join goes through no side.
 std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
 {
     std::vector<Direction> sides;
     const auto place = std::ranges::find(line, cell);
-    const auto lookTo = [&](Cell next)
+    const auto addSideTo = [&](Cell next)
     {
         if (const auto side = directionOf(next - cell))
             sides.push_back(*side);
@@ -32,9 +32,9 @@ std::vector<Direction> sidesOf(const std::vector<Cell>& line, Cell cell)
     if (place == line.end())
         return sides;
     if (place != line.begin())
-        lookTo(place[-1]);
+        addSideTo(place[-1]);
     if (place + 1 != line.end())
-        lookTo(place[1]);
+        addSideTo(place[1]);
     return sides;
 }
 
@@ -63,11 +63,11 @@ PipeField::PipeField(Ref<Assets> assets, GridSize size, const std::vector<Pair>&
         });
 }
 
-void PipeField::draw(const std::vector<Cell>& stroke)
+void PipeField::draw(const std::vector<Cell>& cells)
 {
     const Grid& grid = _lines.field().grid;
-    _lines.begin(grid.middleOf(stroke.front()));
-    for (const Cell cell : stroke)
+    _lines.begin(grid.middleOf(cells.front()));
+    for (const Cell cell : cells)
         _lines.draw(grid.middleOf(cell));
     _lines.end();
     showPipes();
@@ -126,14 +126,15 @@ void PipeField::addPiece(const std::string& picture, Cell cell, Direction direct
 
 void PipeField::arrive()
 {
-    constexpr float WAY = Stage::WIDTH + Stage::OUT_OF_SIGHT; // out of sight, on long phones, too
+    constexpr float DISTANCE = Stage::WIDTH + Stage::OUT_OF_SIGHT; // out of sight, on long phones, too
     for (const auto& other : parent()->children())
         if (other.get() != this)
         {
             other->setTouchable(false);
-            other->tween(MOVE_TIME, {.dx = -WAY, .then = [&other = *other] { other.removeFromParent(); }});
+            other->tween(MOVE_TIME,
+                         {.dx = -DISTANCE, .then = [&other = *other] { other.removeFromParent(); }});
         }
-    const float home = x();
-    moveBy(WAY, 0);
-    tween(MOVE_TIME, {.x = home});
+    const float finalX = x();
+    moveBy(DISTANCE, 0);
+    tween(MOVE_TIME, {.x = finalX});
 }

@@ -8,7 +8,7 @@
 #include <string>
 
 // Cells on which the finger joins pairs of outlets by pipes. The game brings "floor_tile"; the other pictures
-// are those of art/main, unless the game has its own under their names. Each fills a cell.
+// are those of art/main, unless the game has its own under their names. Each picture fills a cell.
 class PipeField : public stage::Node
 {
 public:
@@ -18,19 +18,20 @@ public:
     {
         std::array<Cell, 2> ends;
         stage::Color tint = stage::WHITE;
-        std::string sign = {}; // the picture that both ends bear, or none
+        std::string sign = {}; // name of the picture shown on both ends, if any
     };
 
     PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs,
               bool joinsDiagonally = true);
 
     const PairLines& lines() const { return _lines; }
-    // Called when the finger has changed something.
+    // Called when the finger has changed a pipe.
     void onDrawn(std::function<void(PairLines::Change)> listener) { _listener = std::move(listener); }
-    // Draws a whole stroke from cell to cell, for stills.
-    void draw(const std::vector<Cell>& stroke);
+    // Draws a whole pipe from cell to cell, for a still picture.
+    void draw(const std::vector<Cell>& cells);
 
-    // Slides in from the right to where it is, while its siblings slide out to the left and go.
+    // Slides in from the right to its current position, while its siblings slide out to the left and are
+    // removed.
     void arrive();
 
 private:

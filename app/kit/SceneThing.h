@@ -11,14 +11,14 @@ struct ScenePart
 {
     std::string picture;
     stage::Point place;
-    bool isBehind = false; // whether it lies behind what never changes
+    bool isBehind = false; // whether it lies behind the parts of the scene that never change
 };
 
-// A thing in a scene, and how else it may look.
+// A thing in a scene, and the other ways in which it may look.
 struct SceneThing
 {
     ScenePart base;
     std::vector<ScenePart> variants;
 };
-// Reads a scene's things from an `Asset` of the data document.
+// Reads a scene's things from an `Asset` element of the data document.
 std::vector<SceneThing> thingsOf(const stage::Xml& asset);

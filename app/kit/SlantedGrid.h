@@ -4,12 +4,13 @@
 #include "app/kit/Isometric.h"
 
 // A grid seen at a slant: columns run down to the right, rows down to the left, and each cell is a diamond
-// twice as wide as high. The box around the first cell begins at (0, 0); others lie to its left and right.
+// twice as wide as high. The box around cell {0, 0} begins at the point (0, 0); other cells lie to its left
+// and right.
 struct SlantedGrid : GridSize
 {
     float cellWidth = 1;
 
-    // May lie outside: see contains().
+    // The cell may lie outside the grid: see contains().
     Cell cellAt(stage::Point point) const
     {
         const Isometric view;
@@ -18,7 +19,7 @@ struct SlantedGrid : GridSize
         return {static_cast<int>(std::floor(ground.x / side)),
                 static_cast<int>(std::floor(-ground.z / side))};
     }
-    // The box around its diamond, which is where its picture lies.
+    // The box around the cell's diamond, which its picture fills.
     stage::Rect boxOf(Cell cell) const
     {
         const Isometric view;

@@ -7,8 +7,8 @@
 
 #include <optional>
 
-// A board on which words are spelled with the letter balls of a pile. Below it, along the lower edge, is a
-// strip for what the game wants to show. Each word that is judged is reported, with its length as "score".
+// A board on which words are spelled with the letter balls of a pile. Below the pile, along the lower edge,
+// is a strip for what the game wants to show. judge() reports each word, with its length as "score".
 class SpellingGame : public BaseGame
 {
 public:
@@ -32,11 +32,11 @@ protected:
     void clearGame() override;
     bool isLanding() const override { return !_pile->rests(); }
 
-    stage::Rect box() const;                                // in which the pile lies
-    std::string nextWord() { return _letters->nextWord(); } // one that the pile's letters can spell
-    std::string chosenWord() const;                         // in the order of choice
+    stage::Rect box() const;                                // the inside of the pile's frame
+    std::string nextWord() { return _letters->nextWord(); } // a word that the pile's letters can spell
+    std::string chosenWord() const;                         // its letters are in the order of choice
     void clearChoice();
-    void judge(bool isRight); // what is chosen; the balls of a right word pop
+    void judge(bool isRight); // judges the chosen word; the balls of a right one pop
 
     stage::Ref<stage::Node> _strip;
 

@@ -2,8 +2,8 @@
 
 #include "app/view/base/BaseActivity.h"
 
-// Two minutes to spell words: five points for each letter of a right one, a point off for each of a wrong
-// one.
+// Two minutes to spell words: five points for each letter of a right word, minus one for each letter of a
+// wrong word.
 class SpellingRun : public BaseActivity
 {
 public:

@@ -17,7 +17,7 @@ using stage::Xml;
 namespace
 {
 
-// A value that restoreStore() copies if its type is right, since a backup comes from outside.
+// A value that restoreStore() copies only if its type is right: a backup can't be trusted.
 struct Key
 {
     const char* name;
@@ -58,7 +58,7 @@ bool isPrize(const std::string& name)
 Json Backup::take()
 {
     const Xml policy = *Xml::parse(AppState::get().policy.dump());
-    policy.child(ChallengeCalendar::ASIDE).remove(); // restore() uses nothing of it
+    policy.child(ChallengeCalendar::ASIDE).remove(); // restore() doesn't use it
     return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
             {"lmsDB", LMS::getInstance().db().dump()},
             {"policyXML", policy.dump()}};
@@ -79,9 +79,9 @@ std::optional<Backup> Backup::read(const Json& texts)
 
 void Backup::restore() const
 {
-    const Xml own = AppState::get().policy.child("calendar"), theirs = _policy.child("calendar");
-    const bool isSameMonth = theirs && own.integer("year") == theirs.integer("year")
-        && own.integer("month") == theirs.integer("month");
+    const Xml current = AppState::get().policy.child("calendar"), saved = _policy.child("calendar");
+    const bool isSameMonth = saved && current.integer("year") == saved.integer("year")
+        && current.integer("month") == saved.integer("month");
     restoreStore();
     restoreLearning(isSameMonth);
     restoreAwards();
@@ -112,15 +112,15 @@ void Backup::restoreLearning(bool isSameMonth) const
 
 void Backup::restoreAwards() const
 {
-    const Xml theirs = _policy.child("badges");
-    if (!theirs)
+    const Xml saved = _policy.child("badges");
+    if (!saved)
         return;
-    Xml own = AppState::get().policy.child("badges");
-    own.removeChildren("award");
-    for (const Xml& award : theirs.children("award"))
+    Xml current = AppState::get().policy.child("badges");
+    current.removeChildren("award");
+    for (const Xml& award : saved.children("award"))
         if (isPrize(award.attribute("prize")))
         {
-            Xml copy = own.append("award");
+            Xml copy = current.append("award");
             copyNumbers(award, copy, {"year", "month", "day", "rank"});
             copy.set("prize", award.attribute("prize"));
         }
@@ -128,15 +128,15 @@ void Backup::restoreAwards() const
 
 void Backup::restoreMonth() const
 {
-    const auto ownDays = AppState::get().policy.child("calendar").children("challenge"),
-               theirDays = _policy.child("calendar").children("challenge");
-    for (std::size_t day = 0; day < std::min(ownDays.size(), theirDays.size()); ++day)
+    const auto currentDays = AppState::get().policy.child("calendar").children("challenge"),
+               savedDays = _policy.child("calendar").children("challenge");
+    for (std::size_t day = 0; day < std::min(currentDays.size(), savedDays.size()); ++day)
     {
-        const auto ownGames = ownDays[day].children("activity"),
-                   theirGames = theirDays[day].children("activity");
-        for (std::size_t i = 0; i < std::min(ownGames.size(), theirGames.size()); ++i)
-            if (const Xml& game = ownGames[i];
-                game.attribute("className") == theirGames[i].attribute("className"))
-                copyNumbers(theirGames[i], game, {"stars", "score"});
+        const auto currentGames = currentDays[day].children("activity"),
+                   savedGames = savedDays[day].children("activity");
+        for (std::size_t i = 0; i < std::min(currentGames.size(), savedGames.size()); ++i)
+            if (const Xml& game = currentGames[i];
+                game.attribute("className") == savedGames[i].attribute("className"))
+                copyNumbers(savedGames[i], game, {"stars", "score"});
     }
 }

@@ -12,15 +12,15 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
-constexpr std::size_t MAX_ASIDE = 12; // months; few, since the whole document is saved when stars are won
+constexpr std::size_t MAX_MONTHS_ASIDE = 12; // few, since the whole document is saved when stars are won
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
-// Reduces each game of the month to what it has earned, and adds its catalogue entry. Without a catalogue,
-// the month takes little room.
+// Replaces each game of the month by its results and its entry in the catalogue. Without a catalogue only the
+// results stay, which saves room.
 void renewGames(const Xml& month, const Xml& catalogue = {})
 {
     for (Xml& day : month.children("challenge"))
@@ -49,32 +49,32 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 {
     recountStars();
     // Each month has its own entry in the online ranking, so the key stays with its month.
-    Xml last = element();
-    last.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
+    Xml lastMonth = element();
+    lastMonth.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
     learning.setRankingKey({});
 
     Xml aside = _policy.child(ASIDE);
     if (!aside)
         aside = _policy.append(ASIDE);
     auto months = aside.children("calendar");
-    const auto former =
+    const auto asideMonth =
         std::ranges::find_if(months, [&today](const Xml& month) { return isMonthOf(month, today); });
-    if (former == months.end())
+    if (asideMonth == months.end())
         layOut(today.year, today.month - 1);
     else
     {
-        last.remove();
-        renewGames(_policy.append(*former), _policy.child("source"));
-        former->remove();
-        learning.setRankingKey(former->attribute(RANKING_KEY));
+        lastMonth.remove();
+        renewGames(_policy.append(*asideMonth), _policy.child("source"));
+        asideMonth->remove();
+        learning.setRankingKey(asideMonth->attribute(RANKING_KEY));
     }
     learning.flush(); // before the calendar is saved, or a crash could give the old key to the new month
 
-    if (last.integer("stars") > 0)
-        aside.append(last);
-    for (const Xml& month : aside.children("calendar")) // also those that earlier editions have put there
+    if (lastMonth.integer("stars") > 0)
+        aside.append(lastMonth);
+    for (const Xml& month : aside.children("calendar")) // also months that earlier editions have put there
         renewGames(month);
-    if (aside.children().size() > MAX_ASIDE)
+    if (aside.children().size() > MAX_MONTHS_ASIDE)
         aside.child("calendar").remove();
 }
 

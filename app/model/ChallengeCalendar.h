@@ -17,8 +17,8 @@ public:
     static constexpr int GAMES_PER_DAY = 5;
     static constexpr int MAX_STARS = 3;
 
-    // Name of the element for the last other months that had stars. Should the date return to one of them, as
-    // after a wrong clock, that month is continued.
+    // Name of the element that keeps former months in which the player won stars. Should the date return to
+    // one of them, as after a wrong clock, that month is continued.
     static constexpr const char* ASIDE = "aside";
 
     // A medal, and the share of the month's possible stars that earns it.

@@ -8,7 +8,7 @@ namespace
 
 struct Format
 {
-    const char* languages; // prefixes of their codes
+    const char* languages; // the beginnings of language codes
     const char *date, *time;
 };
 constexpr Format FORMATS[] = {

@@ -54,14 +54,15 @@ bool completeRecord(Json& record)
     return true;
 }
 
-bool completeNumber(Json& record, const std::string& place, const char* member, Range range, double otherwise)
+bool completeNumber(Json& record, const std::string& place, const char* member, Range range,
+                    double defaultValue)
 {
     const Json& value = std::as_const(record)[member];
     if (range.holds(value))
         return false;
     if (!value.isNull())
         logImpossible(place + member, value);
-    record[member] = otherwise;
+    record[member] = defaultValue;
     return true;
 }
 
@@ -77,7 +78,7 @@ bool completeTotal(Json& record, const std::string& place, Range eachRun)
     return true;
 }
 
-bool completeScores(Json& record, const std::string& place, const char* member, const Json& otherwise)
+bool completeScores(Json& record, const std::string& place, const char* member, const Json& defaultValue)
 {
     const auto isImpossible = [&](const Json& score)
     {
@@ -91,7 +92,7 @@ bool completeScores(Json& record, const std::string& place, const char* member, 
         return std::erase_if(record[member].items(), isImpossible) > 0;
     if (!scores.isNull())
         logImpossible(place + member, scores);
-    record[member] = otherwise;
+    record[member] = defaultValue;
     return true;
 }
 
@@ -110,7 +111,7 @@ bool completeActivity(Json& activity, const std::string& place)
     wasChanged |= completeTotal(activity, place, SCORE);
     wasChanged |= completeScores(activity, place, "recentScores", Json::list());
     wasChanged |= completeScores(activity, place, "highScores", Json::list({0, 0, 0, 0, 0}));
-    if (activity["highScores"].size() == 0) // addHigh() needs one to beat
+    if (activity["highScores"].size() == 0) // addHigh() inserts only before another score
         activity["highScores"].push(0);
     wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
     if (activity.has(UPLOADED)) // too high an uploaded score would stop further uploads
@@ -153,12 +154,12 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
 // Returns the run that keepUnrecordedRun() saved, unless it makes no sense: the file may be damaged.
 std::optional<RunResult> readUnrecordedRun(const Json& record, const stage::Xml& policy)
 {
-    constexpr double MAX_TIMES_FULL = 100; // full scores; nobody comes near
+    constexpr double MAX_FULL_SCORES = 100; // times the full score; nobody comes near
     const ActivityKey key{record["category"].text(), record["activity"].text()};
     const auto entries = policy.child("source").children("activity");
     const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
     const double score = record["score"].number(-1);
-    if (entry == entries.end() || score < 0 || score > MAX_TIMES_FULL * entry->number("fullscore"))
+    if (entry == entries.end() || score < 0 || score > MAX_FULL_SCORES * entry->number("fullscore"))
         return {};
     return RunResult{
         .key = key, .score = record["score"].integer(), .fullScore = entry->integer("fullscore")};
@@ -168,16 +169,16 @@ std::optional<RunResult> readUnrecordedRun(const Json& record, const stage::Xml&
 double meanPercent(const Json& category, const stage::Xml& policy)
 {
     double sum = 0;
-    int played = 0;
+    int playedCount = 0;
     for (const auto& [name, activity] : category.members())
     {
         const double runs = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
         if (runs <= 0 || fullScore <= 0)
             continue;
         sum += std::min(100.0, percentOf(activity["totalScore"].number() / runs, fullScore));
-        ++played;
+        ++playedCount;
     }
-    return played == 0 ? 0 : sum / played;
+    return playedCount == 0 ? 0 : sum / playedCount;
 }
 
 } // namespace
@@ -328,14 +329,14 @@ void LMS::flush()
 void LMS::recomputeBpi(const stage::Xml& policy)
 {
     double sum = 0;
-    int played = 0;
+    int playedCount = 0;
     for (const char* name : CATEGORIES)
     {
         Json& category = _db[name];
         const double bpi = meanPercent(category, policy);
         category["bpi"] = bpi;
         sum += bpi;
-        played += bpi > 0;
+        playedCount += bpi > 0;
     }
-    _db["bpi"] = played == 0 ? 0 : sum / played;
+    _db["bpi"] = playedCount == 0 ? 0 : sum / playedCount;
 }

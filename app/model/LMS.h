@@ -32,7 +32,7 @@ public:
     // the reference.
     const stage::Json& load(const ActivityKey& key) { return recordOf(key); }
 
-    // Records a finished run and says where it stands among the player's best, see RunResult::place.
+    // Records a finished run and returns its place among the player's best scores, see RunResult::place.
     std::optional<int> update(const RunResult& run);
     // Saves a run that has ended, but may still earn more. If the app ends before update() records it, the
     // next start does.

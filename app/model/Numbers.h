@@ -20,7 +20,7 @@ inline double percentOf(double score, double fullScore)
 // "12,345", or with the thousands separator of another language.
 std::string groupedText(double value, std::string_view language = "en-US");
 
-// The share of a standard normal population below z, to five decimals; z is clamped to -4.09 and 4.09.
+// The share of a standard normal population below z, to five decimals; z is clamped to -4.09 ... 4.09.
 inline double normalShareBelow(double z)
 {
     constexpr double MAX_Z = 4.09;

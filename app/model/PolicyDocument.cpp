@@ -21,10 +21,10 @@ bool isPolicy(std::string_view text)
 
 void takeOver(Xml& policy, const Xml& former, const char* element)
 {
-    if (const Xml theirs = former.child(element))
+    if (const Xml saved = former.child(element))
     {
         policy.child(element).remove();
-        policy.append(theirs);
+        policy.append(saved);
     }
 }
 
@@ -43,7 +43,7 @@ bool isWholeWithin(const Xml& element, const char* attribute, double min, double
 
 bool hasMonth(const Xml& element)
 {
-    constexpr int FIRST_YEAR = 1969; // a clock at 0 shows it, west of Greenwich
+    constexpr int FIRST_YEAR = 1969; // which a clock reset to 0 shows west of Greenwich
     return isWholeWithin(element, "year", FIRST_YEAR, 9999) && isWholeWithin(element, "month", 0, 11);
 }
 
@@ -90,9 +90,9 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
 
 void PolicyDocument::repair(const Xml& policy, const stage::Date& today)
 {
-    constexpr double LOWEST_RANK = 1'000'000;
+    constexpr double MAX_RANK = 1'000'000;
     for (Xml& award : policy.child("badges").children("award"))
-        if (!hasMonth(award) || (award.has("rank") && !isWholeWithin(award, "rank", 1, LOWEST_RANK)))
+        if (!hasMonth(award) || (award.has("rank") && !isWholeWithin(award, "rank", 1, MAX_RANK)))
             award.remove();
 
     Xml calendar = policy.child("calendar");

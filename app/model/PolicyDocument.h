@@ -18,7 +18,7 @@ constexpr const char* FILE_NAME = "policy.xml";
 // previous copy are missing or damaged.
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
 // Repairs the player's part, which may be damaged or come out of a backup. An impossible value is logged and
-// takes its default, or its award or month is removed; all else stays.
+// reset to its default, or its award or month is removed; all else stays.
 void repair(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 

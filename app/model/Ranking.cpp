@@ -8,7 +8,7 @@ using stage::Json;
 
 std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId)
 {
-    constexpr std::size_t LONGEST_NICKNAME = 30;
+    constexpr std::size_t MAX_NICKNAME_LENGTH = 30;
     std::vector<const Json*> entries;
     for (const auto& [key, entry] : reply.members())
         if (entry.isRecord())
@@ -21,7 +21,7 @@ std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId
     for (const Json* const entry : entries)
     {
         const double score = (*entry)["score"].number();
-        const std::string nickname = plainText((*entry)["nickname"].text(), LONGEST_NICKNAME);
+        const std::string nickname = plainText((*entry)["nickname"].text(), MAX_NICKNAME_LENGTH);
         const bool isTied = !players.empty() && players.back().score == score;
         players.push_back({.rank = isTied ? players.back().rank : static_cast<int>(players.size()) + 1,
                            .score = score,

@@ -8,13 +8,13 @@
 // One row of an online ranking.
 struct RankedPlayer
 {
-    int rank = 1; // equal scores share one
+    int rank = 1; // equal scores share a rank
     double score = 0;
     std::string nickname;
     bool isMe = false;
 };
 
-constexpr std::size_t MAX_RANKED = 100; // players taken from a reply, however long it is
+constexpr std::size_t MAX_RANKED = 100; // players that are taken from a reply
 
 // Returns the best players in `reply`, {key: {score, uid, nickname}}, the highest score first. `myId` is the
 // signed-in player's uid, empty when there is none.

@@ -1,6 +1,6 @@
 import { blurred, disc, halo, line, linearAt, path, place, random, rect, table } from '#workshop';
 import { painted, painter, sky, strokes } from './brushes.mjs';
-import { ENVELOPES, STRAW, balloon, birds, houses, person, petals } from './motifs.mjs';
+import { ENVELOPE_PATTERNS, STRAW, balloon, birds, houses, person, petals } from './motifs.mjs';
 
 const SKY = '#5a5cb0 #8a70b4 #bc80ac #e88e94 #f8a888 #ffc890 #ffe8b0',
     HILLS = '#7a6a9a #a880b0 #d89cac #f0b8a8',
@@ -25,7 +25,7 @@ const paint = painter({
     seeds: '#1a0c20 #3a1430 #8a5a50',
 });
 
-// A strip of lavender, whose rows meet at a point on the horizon; with `near` 1 it is at the lower edge.
+// A strip of lavender, in rows that meet at the horizon. `near` is 0 at the horizon, 1 at the lower edge.
 function lavender(near) {
     const chance = random(near),
         size = 5 + 31 * near ** 1.2;
@@ -43,14 +43,14 @@ function lavender(near) {
     });
 }
 
-// A wall of stones with a cat on it, whose back we see.
+// A stone wall with a cat on it, seen from behind.
 function wall() {
     const chance = random(7);
     const stone = i => {
         const [row, column] = [Math.floor(i / 9), i % 9],
-            [x, wide] = [column * 50 - 24 + (row % 2) * 25, chance.between(46, 56)],
+            [x, width] = [column * 50 - 24 + (row % 2) * 25, chance.between(46, 56)],
             y = 556 + row * 27 + x * 0.05 + chance.between(-3, 3),
-            [middle, right] = [x + wide / 2, x + wide];
+            [middle, right] = [x + width / 2, x + width];
         return `; ${x} ${y + 3}, ${middle} ${y}, ${right} ${y + 3}, ${right} ${y + 25}, ${middle} ${y + 28}, ${x} ${y + 25}`;
     };
     return [
@@ -91,8 +91,8 @@ export default function balloons() {
             land far -20 318, 150 300, 330 322, 520 270, 700 300, 830 250, 980 290
             land hills -20 330, 200 344, 420 330, 640 352, 800 322, 980 336
         `),
-        balloon([292, 236, 54], ENVELOPES.stripes, '#e23a5a', '#fffbe8'),
-        balloon([676, 268, 38], ENVELOPES.rings, '#2f7fa8', '#fffbe8'),
+        balloon([292, 236, 54], ENVELOPE_PATTERNS.stripes, '#e23a5a', '#fffbe8'),
+        balloon([676, 268, 38], ENVELOPE_PATTERNS.rings, '#2f7fa8', '#fffbe8'),
         paint('land stubble -20 366, 180 376, 400 372, 640 378, 800 336, 980 366'),
         houses('784 350 34 24, 822 352 32 26, 812 346 22 40, 752 362 36 22, 850 364 36 24', ADOBE, TILES),
         houses('796 372 38 22, 716 378 34 20, 890 380 42 24, 840 388 46 26', ADOBE, TILES),
@@ -110,7 +110,7 @@ export default function balloons() {
         disc(150, 262, 40, halo('#fffbe0', '#fffbe0 76%', '#fff0b000')),
         blurred(9, line('M550 540h220', '#2a1a4a80', 34)),
         person([806, 540, 100], '#8a7ab0 #c8b0c8 #f4e4d0 #fffbf0', { hat: STRAW, skirt: 19 }),
-        balloon([105, 110, 120], ENVELOPES.belt, '#2a9a98', '#fffbe8', '#ffd02f'),
+        balloon([105, 110, 120], ENVELOPE_PATTERNS.belt, '#2a9a98', '#fffbe8', '#ffd02f'),
         balloon([540, 176, 320], diagonal, '#d82a44', '#f46a2a', '#ffb82a', '#ffe4b0'),
         paint(`
             limb bark 980 30 5, 900 20 4, 800 60 2; 900 24 4, 866 70 3, 850 110 2

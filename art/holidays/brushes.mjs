@@ -1,7 +1,7 @@
-// Brushes for pictures in oils, whose one light comes from the upper left.
+// Brushes for oil paintings, which are all lit from the upper left.
 //
-// Colours are written as one text, from the shade to the light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'.
-// Each thing seeds its own random numbers, so that changing one moves no other.
+// Colours are written as one text, from dark to light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'. Each shape
+// seeds its own random numbers, so that changing one leaves all others as they are.
 
 import {
     clipped,
@@ -35,15 +35,15 @@ export function tone(colours, light) {
 export const shadesOf = colour =>
     `${mix(colour, '#2a1040', 0.72)} ${mix(colour, '#90406a', 0.4)} ${colour} ${mix(colour, '#fff0b8', 0.6)}`;
 
-// The brightness of a surface that leans to the right and downwards, each from -1 to 1.
+// The brightness of a surface by how far it faces to the right and downwards, each from -1 to 1.
 export const lightOn = (right, low) =>
     0.34 - 0.46 * right - 0.42 * low + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - low ** 2));
 
 const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
 const short = number => +number.toFixed(1);
 
-// `count` dabs of [length, width], each over those before it. `dab` gets a random source and the part that is done,
-// from 0 to 1, and returns [x, y, angle, light] and perhaps a scale.
+// `count` dabs of [length, width], the later ones on top. `dab` gets a random source and the progress from 0 to 1, and
+// returns [x, y, angle, light] and perhaps a scale.
 export function dabs(count, [length, width], colours, dab) {
     const chance = chanceFor(count, length, width, colours);
     const draw = (_, i) => {
@@ -57,10 +57,10 @@ export function dabs(count, [length, width], colours, dab) {
     return group({ 'stroke-linecap': 'round' }, Array.from({ length: count }, draw));
 }
 
-// `count` strokes in one path; `draw` gets the index of each.
+// Joins `count` strokes to one path; `draw` returns the stroke for an index.
 export const strokes = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
-// Dabs all over a box 'left top width height'. `look` says how they lie at (x, y): [angle, light] and perhaps a scale.
+// Dabs all over a box 'left top width height'. `look` returns [angle, light] and perhaps a scale for a dab at (x, y).
 export function dabsOver(box, count, size, colours, look) {
     const [[left, top, width, height]] = table(box);
     return dabs(count, size, colours, chance => {
@@ -69,13 +69,13 @@ export function dabsOver(box, count, size, colours, look) {
     });
 }
 
-// The sky down to y = `low`, with long thin clouds. The sun has the radius r; the last colours lie around it.
+// The sky down to y = `low`, with long thin clouds. `r` is the radius of the sun, around which the last colours lie.
 export const sky = (low, [sunX, sunY, r], colours) => [
     rect(-20, -20, 1000, low + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
     dabsOver(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
         const cloud = Math.sin(y * 0.075 + Math.sin(x * 0.008 + 1) * 1.6) * Math.sin(x * 0.013 + y * 0.03),
-            far = Math.hypot((x - sunX) * 0.75, (y - sunY) * 1.4);
-        return [0.07, 1.04 - far / 500 + cloud * 0.13 + (y / low) ** 4 * 0.2];
+            distance = Math.hypot((x - sunX) * 0.75, (y - sunY) * 1.4);
+        return [0.07, 1.04 - distance / 500 + cloud * 0.13 + (y / low) ** 4 * 0.2];
     }),
     disc(sunX, sunY, r * 4, halo('#fff6d0c0', '#ffe09050 45%', '#ffc07000')),
     disc(sunX, sunY, r, halo('#fffdec 84%', '#fff4c000')),
@@ -90,18 +90,18 @@ export const glitter = (boxes, colours) =>
         );
 
 // A random point within a circle of radius 1.
-export function within(chance) {
-    const [angle, far] = [chance() * 6.28, chance() ** 0.5];
-    return [Math.cos(angle) * far, Math.sin(angle) * far];
+export function randomInCircle(chance) {
+    const [angle, distance] = [chance() * 6.28, chance() ** 0.5];
+    return [Math.cos(angle) * distance, Math.sin(angle) * distance];
 }
 
-// What billows around (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
+// Something billowy around (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
 function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 }) {
     const chance = chanceFor(x, y),
-        clumps = Array.from({ length: 11 }, () => within(chance)).sort((a, b) => a[1] - b[1]);
+        clumps = Array.from({ length: 11 }, () => randomInCircle(chance)).sort((a, b) => a[1] - b[1]);
     const dab = (chance, done) => {
         const [cx, cy] = clumps[Math.floor(done * clumps.length)],
-            [dx, dy] = within(chance),
+            [dx, dy] = randomInCircle(chance),
             light = 0.5 - dx * 0.2 - dy * 0.34 - cx * 0.1 - cy * 0.24;
         return [x + (cx * 0.66 + dx * 0.4) * rx, y + (cy * 0.66 + dy * 0.4) * ry, chance() * 3.14, light];
     };
@@ -119,7 +119,7 @@ function ball(
 ) {
     const tilt = turn / 57.3;
     const dab = chance => {
-        const [u, v] = within(chance),
+        const [u, v] = randomInCircle(chance),
             right = u * Math.cos(tilt) - v * Math.sin(tilt),
             low = u * Math.sin(tilt) + v * Math.cos(tilt);
         const angle = hair
@@ -134,7 +134,7 @@ function ball(
     );
 }
 
-// A smooth outline through `points`, as points some `step` units apart. A point given twice is a corner.
+// A smooth outline through `points`, as points about `step` units apart. A point given twice is a corner.
 const outlineOf = (points, step) =>
     points.flatMap((from, i) => {
         const [before, to, after] = [-1, 1, 2].map(next => points.at((i + next) % points.length)),
@@ -152,15 +152,15 @@ const isInside = (outline, x, y) =>
         return ay > y !== by > y && x < ax + ((bx - ax) * (y - ay)) / (by - ay) ? !inside : inside;
     }, false);
 
-// How far a body's surface leans to the right and downwards at a point: most at its edge, not at all in its middle.
+// How far a body's surface faces to the right and downwards at a point: most at its edge, not at all in its middle.
 function leanAt(outline, x, y) {
     let [right, low, sum] = [0, 0, 0];
     outline.forEach(([ex, ey], i) => {
         const [px, py] = outline.at(i - 1),
-            far = Math.hypot(ex - x, ey - y) + 1.5,
-            weight = Math.hypot(ex - px, ey - py) / far ** 3;
-        right += ((ex - x) / far) * weight;
-        low += ((ey - y) / far) * weight;
+            distance = Math.hypot(ex - x, ey - y) + 1.5,
+            weight = Math.hypot(ex - px, ey - py) / distance ** 3;
+        right += ((ex - x) / distance) * weight;
+        low += ((ey - y) / distance) * weight;
         sum += weight;
     });
     return [right / sum, low / sum];
@@ -231,7 +231,7 @@ function wall([a, b, c, d], colours, look) {
     ];
 }
 
-// The brushes by their names. They get rows of numbers.
+// The brushes by their names. Each gets its places as rows of numbers.
 const BRUSHES = {
     heap: (spots, ...look) => spots.map(spot => heap(spot, ...look)),
     ball: (spots, ...look) => spots.map(spot => ball(spot, ...look)),
@@ -243,7 +243,7 @@ const BRUSHES = {
         const corners = points.flatMap(point => [point, point]);
         return body(corners, colours, { swell: 0.5, ...look });
     },
-    // Land that rises and falls along points, and all below them.
+    // Land: fills everything below a line through `points`.
     land(points, ...look) {
         const low = Math.max(...points.map(([, y]) => y)) + 110,
             [[left], [right]] = [points[0], points.at(-1)],
@@ -259,15 +259,15 @@ const BRUSHES = {
         }),
 };
 
-// A function that paints with these colours. Each row of a text names a brush, a colour and places, from far to near:
+// Returns a function that paints with these colours. Each row of its text names a brush, a colour and places, from far to near:
 //     const paint = painter({ wood: '#3f3040 #a87450 #ffe4b0' });
 //     paint(`
 //         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
 //         block #d8483a 338 424, 338 286, 288 226 // a sail
 //     `)
-// A colour may come with a look, [colours, { ... }]: `size` of the dabs, unless it shall fit the thing; for a wall
-// `rows` and `light`; for a body `marks`, which tells how much lighter it is at a point (stripes, folds), `swell`, 1
-// for what is round and less for what is flat, and `grain`, the angle of dabs that don't follow the outline.
+// A colour may come with a look, [colours, { ... }]: the `size` of the dabs, which else fits the shape; for a wall
+// `rows` and `light`; for a body `marks`, a function that returns how much lighter it is at (x, y), `swell`, from 0 for
+// a flat one to 1 for a round one, and `grain`, the angle of the dabs if they don't follow the outline.
 export const painter = palette => text =>
     text
         .replace(/ *\/\/.*/g, '')
@@ -286,7 +286,7 @@ export const copies = (spots, ...thing) =>
         place({ x, y, turn, scale: Math.abs(scale), mirror: scale < 0 }, thing),
     );
 
-// Things that stand on or behind a mirroring ground, which begins at height `y` and shows only their reflection.
+// Shows `content` above the height `y`, and its reflection below, as on water or wet stones.
 const mirroredBy =
     (alpha, filter) =>
     (y, ...content) => {
@@ -301,12 +301,12 @@ export const mirroredInWater = mirroredBy(
 );
 export const mirroredOnWetStones = mirroredBy(0.9, '<feGaussianBlur stdDeviation="0 7"/>');
 
-// A whole picture as if painted by hand: no edge is quite straight, and the strokes of the brush can be seen.
+// Makes a whole picture look painted by hand: no edge is quite straight, and the strokes of the brush can be seen.
 export const painted = (...content) =>
     filtered(
         '<feTurbulence type="fractalNoise" baseFrequency=".05 .07" numOctaves="2" result="n"/>' +
             '<feDisplacementMap in="SourceGraphic" in2="n" scale="5" xChannelSelector="R" yChannelSelector="G"/>' +
-            '<feComposite in2="SourceGraphic" result="p"/>' + // fills what was shifted in from beyond the edge
+            '<feComposite in2="SourceGraphic" result="p"/>' + // fills the gaps that shifting leaves at the edges
             '<feTurbulence type="fractalNoise" baseFrequency=".04 .1" numOctaves="2" seed="4"/>' +
             `<feColorMatrix values="${'.44 0 0 0 .28 '.repeat(3)}0 0 0 0 1"/><feBlend in2="p" mode="soft-light"/>`,
         0,

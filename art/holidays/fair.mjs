@@ -26,7 +26,7 @@ const lamp = (x, y, colour, size) =>
     disc(x, y, size * 3.2, halo(`${colour}d0`, `${colour}58 40%`, `${colour}00`)) +
     disc(x, y, size / 2, lighter(colour, 0.8));
 
-// The great wheel, its lights gold on the left and magenta on the right.
+// The Ferris wheel, its lights gold on the left and magenta on the right.
 function wheel(x, y, r) {
     const rim = (turn, share = 1) => [x + Math.cos(turn) * r * share, y + Math.sin(turn) * r * share],
         hue = turn => turnedHue('#ffa02a', -45 * (1 + Math.cos(turn)));
@@ -61,13 +61,13 @@ function wheel(x, y, r) {
 }
 
 // A round tent's roof in stripes, lamps along its edge.
-function canopy([x, y, wide, high], colour) {
-    const edge = i => x + wide * Math.sin((i / 12 - 0.5) * Math.PI);
+function canopy([x, y, width, height], colour) {
+    const edge = i => x + width * Math.sin((i / 12 - 0.5) * Math.PI);
     const stripe = (_, i) => {
         const cloth = i % 2 ? '#4a2a68 #a8788a #f4dcb8 #fff4d0' : shadesOf(colour),
             light = (down, across) => 1.05 - (i + across) / 16;
         return painter({ cloth: [cloth, { size: 11, light }] })(
-            `wall cloth ${x} ${y - high}, ${edge(i)} ${y}, ${edge(i + 1)} ${y}, ${x} ${y - high}`,
+            `wall cloth ${x} ${y - height}, ${edge(i)} ${y}, ${edge(i + 1)} ${y}, ${x} ${y - height}`,
         );
     };
     return [Array.from({ length: 12 }, stripe), strokes(13, i => lamp(edge(i), y + 2, '#ffd05a', 5))];
@@ -92,7 +92,7 @@ const firework = (x, y, r, colour) => {
     ];
 };
 
-// A slab of the square, the larger the nearer it lies.
+// A paving slab of the square; those nearer to us are larger.
 const slab = i => {
     const [row, column] = [Math.floor(i / 48), (i % 48) - 24 + (Math.floor(i / 48) % 2) / 2],
         [top, low] = [row, row + 1].map(edge => SQUARE_Y + 4 + 216 * (edge / 9) ** 1.7),
@@ -101,9 +101,9 @@ const slab = i => {
 };
 
 // The reflection of a light on the slabs.
-const shine = ([x, wide, hue]) => {
+const shine = ([x, width, hue]) => {
     const colour = turnedHue('#ffa83a', hue),
-        box = `${x - wide / 2} ${SQUARE_Y + 6} ${wide} 200`,
+        box = `${x - width / 2} ${SQUARE_Y + 6} ${width} 200`,
         look = (_, y, chance) => [0, chance(), (y - 380) / 140];
     return dabsOver(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
 };
@@ -120,7 +120,7 @@ const stroller = ([x, foot, size, hue]) =>
         copies(`${x} ${foot - size * 0.6} ${size / 100}`, umbrella(turnedHue('#f05a4a', hue))),
     );
 
-// A fair after the rain: the lights of the great wheel lie on the wet square.
+// A fair after the rain: the lights of the Ferris wheel are reflected in the wet square.
 export default function fair() {
     const everyFifth = strokes(86, i => slab(i * 5));
     return painted(

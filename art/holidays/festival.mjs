@@ -1,6 +1,6 @@
 import { blurred, disc, down, halo, line, path, rect, table } from '#workshop';
 import { copies, dabs, dabsOver, mirroredInWater, painted, painter, sky, strokes } from './brushes.mjs';
-import { ENVELOPES, LEFT_ARM, STRAW, balloon, birds, blades, person } from './motifs.mjs';
+import { ENVELOPE_PATTERNS, LEFT_ARM, STRAW, balloon, birds, blades, person } from './motifs.mjs';
 
 const SKY = '#4aa8c0 #6cc0d0 #9cd8d8 #c8ecdc #f4f0c8 #fff0b8 #fffbe0',
     FAR = '#8cc4c8 #a4d2cc #c4e4d0 #e8f4d4',
@@ -26,24 +26,24 @@ const paint = painter({
 
 // Steep rocks overgrown with trees, each as 'x foot half-its-width height'.
 const peaks = (spots, colours, size) =>
-    table(spots).map(([x, foot, wide, high]) => {
-        const at = (across, up) => `${x + across * wide} ${foot - up * high}`;
+    table(spots).map(([x, foot, width, height]) => {
+        const at = (across, up) => `${x + across * width} ${foot - up * height}`;
         const cliff = (chance, done) => {
             const side = chance.between(-0.7, 0.5),
                 light = 0.8 - side * 0.4 - (done > 0.5 ? 0 : 0.5);
-            return [x + side * wide, foot - high * chance.between(0.05, 0.75), 1.57, light];
+            return [x + side * width, foot - height * chance.between(0.05, 0.75), 1.57, light];
         };
         const paint = painter({ trees: [colours, { size }] });
         return [
             paint(`body trees ${at(-1.1, -0.03)}, ${at(-0.9, 0.5)}, ${at(-0.45, 0.92)}, ${at(0, 1)}, ${at(0.5, 0.9)},
                 ${at(0.9, 0.45)}, ${at(1.1, -0.03)}`),
-            dabs((high / size) * 1.5, [size * 3, size * 0.8], colours, cliff),
-            paint(`heap trees ${at(-0.7, 0.45)} ${wide * 0.4} ${high * 0.3}, ${at(0.6, 0.4)} ${wide * 0.45} ${high * 0.3},
-                ${at(0, 0.86)} ${wide * 0.6} ${high * 0.15}, ${at(-0.2, 0.03)} ${wide} ${high * 0.12}`),
+            dabs((height / size) * 1.5, [size * 3, size * 0.8], colours, cliff),
+            paint(`heap trees ${at(-0.7, 0.45)} ${width * 0.4} ${height * 0.3}, ${at(0.6, 0.4)} ${width * 0.45} ${height * 0.3},
+                ${at(0, 0.86)} ${width * 0.6} ${height * 0.15}, ${at(-0.2, 0.03)} ${width} ${height * 0.12}`),
         ];
     });
 
-// An upturned roof, 200 wide, and a hall under it.
+// A roof with upturned eaves, 200 wide, and a hall under it.
 const roof = () =>
     paint(`
         body tiles -100 -14, -100 -14, -50 -26, -30 -58, -30 -58, 30 -58, 30 -58, 50 -26, 100 -14, 100 -14, 60 6, 0 10, -60 6
@@ -100,12 +100,12 @@ const lantern = () => [
 
 // Balloons over a river between green peaks, in the morning mist.
 export default function festival() {
-    const mist = (y, high, alpha) =>
-        rect(0, y, 960, high, 0, down('#f8fbe400', `#f8fbe4${alpha}`, '#f8fbe400'));
+    const mist = (y, height, alpha) =>
+        rect(0, y, 960, height, 0, down('#f8fbe400', `#f8fbe4${alpha}`, '#f8fbe400'));
     const reed = (chance, done) => {
         const x = chance.between(-20, 980),
-            high = 16 + Math.max(0, x - 590, 90 - x) * chance.between(0.25, 0.6);
-        return [x, 650, chance.between(-40, 40), -high, 5, done];
+            height = 16 + Math.max(0, x - 590, 90 - x) * chance.between(0.25, 0.6);
+        return [x, 650, chance.between(-40, 40), -height, 5, done];
     };
     const bambooLeaf = (chance, done) => {
         const x = chance() ** 1.6 * 300 - 10;
@@ -127,15 +127,15 @@ export default function festival() {
             sky(400, [230, 150, 30], SKY),
             peaks('300 392 70 190, 400 392 60 130, 480 392 50 170, 570 392 70 120, 650 392 60 210', FAR, 10),
             mist(260, 140, 'e0'),
-            balloon([392, 230, 40], ENVELOPES.stripes, '#f08a7a', '#fff3d8'),
-            balloon([560, 250, 30], ENVELOPES.rings, '#a888c0', '#ffe8c0'),
+            balloon([392, 230, 40], ENVELOPE_PATTERNS.stripes, '#f08a7a', '#fff3d8'),
+            balloon([560, 250, 30], ENVELOPE_PATTERNS.rings, '#a888c0', '#ffe8c0'),
             peaks('225 392 70 250, 560 392 50 110, 850 392 100 290', MIDDLE, 9),
             mist(300, 110, 'c0'),
             peaks('50 392 130 330, 970 392 130 200', NEAR, 9),
             blurred(12, path('M150 -20h70L500 392H330zM270 -20h40L660 392H560z', '#fffbe060')),
-            balloon([570, 66, 46], ENVELOPES.spiral, '#3a8a5a', '#ffe8a0'),
-            balloon([455, 120, 92], ENVELOPES.belt, '#f4a42a', '#fffbe8', '#d8384a'),
-            balloon([300, 90, 60], ENVELOPES.stripes, '#3a6ac0', '#fffbe8'),
+            balloon([570, 66, 46], ENVELOPE_PATTERNS.spiral, '#3a8a5a', '#ffe8a0'),
+            balloon([455, 120, 92], ENVELOPE_PATTERNS.belt, '#f4a42a', '#fffbe8', '#d8384a'),
+            balloon([300, 90, 60], ENVELOPE_PATTERNS.stripes, '#3a6ac0', '#fffbe8'),
             paint('heap green 20 392 60 30, 120 394 50 24, 700 394 50 20, 800 396 60 30, 900 394 60 26'),
             mist(350, 60, '90'),
             paint(`

@@ -3,7 +3,7 @@ import { copies, dabs, glitter, mirroredInWater, painted, painter, sky, strokes,
 import { blades, petals } from './motifs.mjs';
 
 const SHORE_Y = 300,
-    LIGHT = '#3f84c0 #4f94c8 #64a4cc #8cc0d4 #d8d8c8 #ffdca0 #fff0b8 #fffbe0',
+    SKY = '#3f84c0 #4f94c8 #64a4cc #8cc0d4 #d8d8c8 #ffdca0 #fff0b8 #fffbe0',
     LEAVES = '#1f4f4a #4f8f4a #a8c450 #f4f0a0',
     LACQUER = '#8a1c30 #c83428 #ee6a3a #ffc48a',
     FEATHERS = '#7f90c0 #c4cce4 #fff0d8 #fffdf4',
@@ -23,13 +23,13 @@ const paint = painter({
     cattail: '#4a2428 #8a4a30 #d89050',
 });
 
-// The red bridge, from the side. Its far side is the same, drawn nearer to the vanishing point.
+// The red bridge, from the side. Its far railing is the near one, scaled towards the vanishing point.
 function bridge() {
     const vanishing = [300, 262],
-        FAR = 0.87, // the scale of the far side
+        FAR_SCALE = 0.87,
         arch = (t, lift = 0) => [560 + 330 * t, 292 - 112 * (1 - t * t) - lift].map(Math.round),
         away = point =>
-            point.map((value, axis) => Math.round(vanishing[axis] + (value - vanishing[axis]) * FAR));
+            point.map((value, axis) => Math.round(vanishing[axis] + (value - vanishing[axis]) * FAR_SCALE));
     const planks = strokes(90, i => `M${arch(i / 45 - 1)}L${away(arch(i / 45 - 1))}`),
         posts = strokes(11, i => `M${arch(i / 5 - 1, -8)}v-74`),
         piles = strokes(4, i => `M${arch(i / 2.5 - 0.6)}V330`);
@@ -51,7 +51,7 @@ function bridge() {
         table('0 19, 38 6, 66 11').map(rail),
     ];
     return [
-        place({ about: vanishing, scale: FAR }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
+        place({ about: vanishing, scale: FAR_SCALE }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
         line(planks, '#5a1c30', 9),
         line(planks, '#a8453c', 3),
         side,
@@ -107,9 +107,14 @@ const pad = ([x, y, scale], light) =>
         oval(5, 9, 100, 35, '#0a2f4899'),
         path('M0 0L92 -14A100 36 0 1 1 56 -30z', tone(LEAVES, light - 0.1)),
         dabs(44, [20, 7], LEAVES, (chance, done) => {
-            const [angle, far] = [0.05 + done * 5.3, chance.between(0.3, 0.86)],
+            const [angle, distance] = [0.05 + done * 5.3, chance.between(0.3, 0.86)],
                 [dx, dy] = [Math.cos(angle) * 100, Math.sin(angle) * 36];
-            return [dx * far, dy * far, Math.atan2(dy, dx), light + far * 0.3 - 0.18 - (dx + dy) / 1100];
+            return [
+                dx * distance,
+                dy * distance,
+                Math.atan2(dy, dx),
+                light + distance * 0.3 - 0.18 - (dx + dy) / 1100,
+            ];
         }),
     );
 
@@ -134,7 +139,7 @@ export default function garden() {
             x = ((i * 0.618) % 1) * 1060 - 50 + chance.between(-40, 40);
         return pad([x, 330 + 330 * near, 0.16 + near * 0.68], chance.between(0.35, 0.75) - x / 2400);
     });
-    // The willow's twigs, the longer the further to the right.
+    // A twig of the willow: the further right, the longer.
     const twig = () => {
         const x = 670 + chance() ** 0.7 * 290,
             length = 60 + (x - 660) * chance.between(0.5, 1.05),
@@ -145,13 +150,13 @@ export default function garden() {
         });
     };
     const grass = (from, to) => chance => {
-        const [x, high] = [chance.between(from, to), chance.between(90, 250)];
-        return [x, 660, chance.between(-50, 50), -high, 7, chance.between(0.15, 0.75)];
+        const [x, height] = [chance.between(from, to), chance.between(90, 250)];
+        return [x, 660, chance.between(-50, 50), -height, 7, chance.between(0.15, 0.75)];
     };
-    // Whatever is far away, and its reflection, has soft edges.
+    // The woods at the far shore, and all reflections, have soft edges.
     const [reflection, shore] = mirroredInWater(
         SHORE_Y,
-        sky(SHORE_Y, [300, 190, 0], LIGHT),
+        sky(SHORE_Y, [300, 190, 0], SKY),
         blurred(
             0.9,
             paint(`
@@ -172,7 +177,7 @@ export default function garden() {
         blurred(0.9, reflection),
         shore,
         rect(0, SHORE_Y, 960, 340, 0, linearAt(0, SHORE_Y, 0, 640, '#0f4a5a00', '#0f3f5ac0')),
-        glitter('270 306 120 50, 250 356 160 70, 220 426 230 90, 180 516 330 110', LIGHT),
+        glitter('270 306 120 50, 250 356 160 70, 220 426 230 90, 180 516 330 110', SKY),
         pads.slice(0, 24),
         mirroredInWater(340, copies('575 342 -.36', swan())),
         mirroredInWater(470, copies('340 474', swan())),

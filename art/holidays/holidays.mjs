@@ -1,4 +1,4 @@
-// The pictures that games cut up, 960 x 640 each.
+// Large pictures, 960 x 640 each, for games that cut them into pieces.
 
 import { picture } from '#workshop';
 import balloons from './balloons.mjs';

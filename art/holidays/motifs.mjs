@@ -1,4 +1,4 @@
-// What several pictures show: people, houses, balloons, birds, leaves and flowers.
+// Motifs that several pictures show: people, houses, balloons, birds, leaves and flowers.
 
 import { clipped, disc, halo, line, linearAt, oval, path, place, random, table } from '#workshop';
 import { copies, dabs, lightOn, painter, shadesOf, strokes, tone } from './brushes.mjs';
@@ -10,8 +10,8 @@ export const STRAW = '#8a5a34 #d8a050 #f8d484 #fff4c8',
 export const LEFT_ARM = '-11 -72 4, -17 -56 3.6, -16 -42 3',
     RIGHT_ARM = '11 -72 4, 17 -56 3.6, 16 -42 3';
 
-// Somebody who stands at (x, y) with the back to us. Arms and legs go along points 'x y half-their-width'.
-export function person([x, y, high], coat, options = {}) {
+// Somebody who stands at (x, y), seen from behind. Arms and legs go along points 'x y half-their-width'.
+export function person([x, y, height], coat, options = {}) {
     const {
         hair = '#2a1420 #5a3030 #b87850',
         hat,
@@ -30,7 +30,7 @@ export function person([x, y, high], coat, options = {}) {
         }),
         hands = arms.split(';').map(arm => table(arm).at(-1).slice(0, 2).join(' '));
     return place(
-        { x, y, scale: high / 100 },
+        { x, y, scale: height / 100 },
         paint(`
             limb trousers ${legs}
             ball skin ${hands.join(' 3.4 4, ')} 3.4 4
@@ -46,16 +46,16 @@ export function person([x, y, high], coat, options = {}) {
 
 // Houses, each as 'x foot width height': a gable that faces us and a side in the shade.
 export const houses = (spots, wall, roof) =>
-    table(spots).map(([x, foot, width, high]) => {
+    table(spots).map(([x, foot, width, height]) => {
         const paint = painter({ wall, roof, shade: [wall, { marks: () => -0.4 }] }),
             [middle, right, eaves, ridge] = [
                 x + width * 0.6,
                 x + width * 1.1,
-                foot - high,
-                foot - high - width / 2,
+                foot - height,
+                foot - height - width / 2,
             ];
         const pane = i =>
-            `M${x + width * [0.1, 0.36, 0.7, 0.9][i]} ${foot - high * 0.75}h${width * 0.12}v${high * 0.3}h${-width * 0.12}z`;
+            `M${x + width * [0.1, 0.36, 0.7, 0.9][i]} ${foot - height * 0.75}h${width * 0.12}v${height * 0.3}h${-width * 0.12}z`;
         return [
             paint(`
                 block wall ${x} ${foot}, ${x} ${eaves}, ${x + width * 0.3} ${ridge}, ${middle} ${eaves}, ${middle} ${foot}
@@ -70,11 +70,11 @@ export const houses = (spots, wall, roof) =>
 
 const GORES = 12,
     RINGS = 10,
-    WAVING = '-11 -72 4, -17 -50 3; 11 -72 4, 22 -84 3.4, 26 -100 3';
+    WAVING_ARMS = '-11 -72 4, -17 -50 3; 11 -72 4, 22 -84 3.4, 26 -100 3';
 
-// Where a seam of a balloon's envelope meets a ring: round above, then straight down to the mouth. One looks up at it,
-// so the rings bend.
-function seam(gore, ring) {
+// The point where a seam of a balloon's envelope meets a ring. The envelope is round above and narrows straight to its
+// mouth. We look up at it, so its rings are curved.
+function seamPoint(gore, ring) {
     const angle = Math.min(1, ring / 8.2) * 2.18,
         straight = Math.max(0, (ring - 8.2) / 1.8),
         r = 50 * Math.sin(angle) * (1 - straight) + 9 * straight,
@@ -82,9 +82,9 @@ function seam(gore, ring) {
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
 }
 
-// The patterns of an envelope: functions that get a field's gore, from the left, and its ring, from the top, and return
-// the number of its colour.
-export const ENVELOPES = {
+// The patterns of an envelope: functions that get the gore (from the left) and the ring (from the top) of a field, and
+// return the index of its colour.
+export const ENVELOPE_PATTERNS = {
     stripes: gore => gore,
     rings: (gore, ring) => ring,
     spiral: (gore, ring) => gore + ring,
@@ -92,7 +92,7 @@ export const ENVELOPES = {
 };
 
 // A balloon, the middle of its envelope at (x, y), the basket as far below it as the envelope is wide. `pattern` is one
-// of ENVELOPES or a function like them.
+// of ENVELOPE_PATTERNS or a function like them.
 export function balloon([x, y, size], pattern, ...colours) {
     const cell = (_, i) => {
         const [gore, ring] = [i % GORES, Math.floor(i / GORES)],
@@ -102,11 +102,14 @@ export function balloon([x, y, size], pattern, ...colours) {
             0.12 -
             0.24 * across;
         return painter({ cloth: [cloth, { size: 3 + 300 / size, light }] })(
-            `wall cloth ${seam(gore, ring)}, ${seam(gore, ring + 1)}, ${seam(gore + 1, ring + 1)}, ${seam(gore + 1, ring)}`,
+            `wall cloth ${seamPoint(gore, ring)}, ${seamPoint(gore, ring + 1)}, ${seamPoint(gore + 1, ring + 1)}, ${seamPoint(gore + 1, ring)}`,
         );
     };
     const rings = Array.from({ length: RINGS + 1 }, (_, ring) => ring),
-        edge = [...rings.map(ring => seam(0, ring)), ...rings.reverse().map(ring => seam(GORES, ring))];
+        edge = [
+            ...rings.map(ring => seamPoint(0, ring)),
+            ...rings.reverse().map(ring => seamPoint(GORES, ring)),
+        ];
     return place(
         { x, y, scale: size / 100 },
         clipped(
@@ -116,7 +119,7 @@ export function balloon([x, y, size], pattern, ...colours) {
         ),
         oval(0, 71, 9, 2.2, '#ffe9a0'),
         line('M-8.5 71L-11 94M8.5 71L11 94M-4 73L-5 94M4 73L5 94', '#4a2f28', 0.6),
-        person([0, 110, 30], shadesOf('#2a9ab8'), { hat: STRAW, arms: WAVING }),
+        person([0, 110, 30], shadesOf('#2a9ab8'), { hat: STRAW, arms: WAVING_ARMS }),
         person([-5, 110, 27], shadesOf('#c8384a'), { hat: STRAW }),
         person([5.5, 110, 25], shadesOf('#e8a03a'), { hat: STRAW }),
         painter({
@@ -129,7 +132,7 @@ export function balloon([x, y, size], pattern, ...colours) {
     );
 }
 
-// Birds on the wing, 70 wide, each as 'x y scale turn'.
+// Flying birds, 70 wide, each as 'x y scale turn'.
 export const birds = (spots, colours = '#6a78a8 #b8b8cc #fff0d8 #fffdf4') =>
     copies(
         spots,
@@ -147,8 +150,8 @@ export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
         return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
     });
 
-// `count` pointed leaves or blades of grass. `grow` gets a random source and the part that is done, from 0 to 1,
-// and returns [x, y, dx, dy, width, light].
+// `count` pointed leaves or blades of grass. `grow` gets a random source and the progress from 0 to 1, and returns [x,
+// y, dx, dy, width, light].
 export function blades(count, colours, grow) {
     const chance = random(count);
     return Array.from({ length: count }, (_, i) => {

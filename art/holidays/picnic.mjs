@@ -2,7 +2,7 @@ import { blurred, clipped, down, line, linearAt, oval, path, place, random, rect
 import { copies, dabs, glitter, mirroredInWater, painted, painter, sky, strokes } from './brushes.mjs';
 import { STRAW, WICKER, braid, houses, leaves } from './motifs.mjs';
 
-const LAKE = 236,
+const LAKE_Y = 236,
     SKY = '#2f6ab8 #4f90cc #88bcdc #b8d4e4 #ffe4b8 #fff4d0',
     CRUST = '#6a3024 #b8682f #e8a850 #ffe0a0',
     LEAVES = '#1a4444 #2f6a48 #6a9a3f #b8c850 #f4eca0',
@@ -44,9 +44,9 @@ function basket() {
     const weave = (_, done) => {
         const [row, column] = [Math.floor(done * 15 + 0.001), Math.round(done * 450) % 30],
             turn = ((column + 0.3 + (row % 2) / 2) / 30) * 3.14,
-            wide = 181 - row * 2.6 - (row / 15) ** 4 * 14,
+            width = 181 - row * 2.6 - (row / 15) ** 4 * 14,
             light = 0.48 + (column % 2) * 0.16 - Math.cos(turn) * 0.34 - row * 0.014;
-        return [Math.cos(turn) * wide, 14 + row * 11.5 + Math.sin(turn) * 44, Math.cos(turn) * -0.24, light];
+        return [Math.cos(turn) * width, 14 + row * 11.5 + Math.sin(turn) * 44, Math.cos(turn) * -0.24, light];
     };
     const stripes = strokes(10, i => `M${i * 22 - 160} -40q22 90 14 200`),
         folds = 'M-84 0q10 60 -6 120M-36 0q16 70 10 140M4 0q10 50 -2 100';
@@ -121,27 +121,27 @@ const dog = () => [
     line('M-88 -30q6 4 11 0M-106 -8q10 4 20 -1', '#4a2a2a', 2.5),
 ];
 
-// A mountain, its top at (0, 0), with snow above.
-function peak(high) {
+// A mountain with snow on its top, which is at (0, 0).
+function peak(height) {
     const slope = (colours, from, to) =>
-        dabs(high * 3.4 * (to - from), [22, 9], colours, (chance, done) => {
+        dabs(height * 3.4 * (to - from), [22, 9], colours, (chance, done) => {
             const [side, low] = [chance.between(-1, 1), from + (to - from) * done],
                 [angle, light] = side < 0.12 ? [2.2, 0.8] : [0.9, 0.15];
-            return [side * (10 + low * high * 1.15), low * high + 9 * Math.sin(side * 14), angle, light];
+            return [side * (10 + low * height * 1.15), low * height + 9 * Math.sin(side * 14), angle, light];
         });
     return [slope('#5f78b0 #b8b0c8', 0.4, 1), slope('#8a9cd0 #fff4e0', 0, 0.46)];
 }
 
-// A point of the cloth, which goes from (0, 0), far left, to (1, 1), near right; and stripes of it.
-const cloth = (u, v) => {
+// A point of the cloth, from (0, 0), far left, to (1, 1), near right; then stripes along and across it.
+const clothPoint = (u, v) => {
     const [near, wave] = [v ** 1.15, 6 * Math.sin(u * 11 + v * 6)],
         [x, y] = [110 + 720 * u - (230 - 520 * u) * near, 414 - 30 * u + (286 - 10 * u) * near];
     return [x + wave, y + wave].map(Math.round);
 };
 const stripe = edge =>
         `M${strokes(34, i => `L${i < 17 ? edge(0, i / 16) : edge(1, (33 - i) / 16)}`).slice(1)}z`,
-    along = (from, to) => stripe((side, part) => cloth(side ? to : from, part)),
-    across = (from, to) => stripe((side, part) => cloth(part, side ? to : from));
+    along = (from, to) => stripe((side, part) => clothPoint(side ? to : from, part)),
+    across = (from, to) => stripe((side, part) => clothPoint(part, side ? to : from));
 
 // A picnic on a hill above a lake.
 export default function picnic() {
@@ -172,8 +172,8 @@ export default function picnic() {
     return painted(
         rect(0, 0, 960, 640, 0, '#4f8a5a'),
         mirroredInWater(
-            LAKE,
-            sky(LAKE, [180, 150, 0], SKY),
+            LAKE_Y,
+            sky(LAKE_Y, [180, 150, 0], SKY),
             paint('heap cloud 840 60 110 34, 930 92 90 26, 780 80 60 18, 700 24 80 18'),
             copies(
                 '-20 190 .8, 130 198 .5, 250 182 .9, 350 154, 880 130, 440 130, 800 100, 720 112',
@@ -189,7 +189,7 @@ export default function picnic() {
             rect(0, 150, 960, 90, 0, down('#ffe8c800', '#ffe8c8a0')),
             paint('heap woods 30 230 60 24, 350 228 100 24, 560 226 130 26, 780 222 140 34, 930 216 90 40'),
         ),
-        rect(0, LAKE, 960, 120, 0, down('#4f8ac000', '#2f6aa8a0')),
+        rect(0, LAKE_Y, 960, 120, 0, down('#4f8ac000', '#2f6aa8a0')),
         glitter('90 240 240 26, 70 256 250 30, 60 276 250 30', SKY),
         mirroredInWater(268, copies('380 262 .7, 880 258 .45', boat)),
         path(
@@ -204,7 +204,7 @@ export default function picnic() {
         path(along(0, 1), '#fff4e4'),
         checks.map(check => path(check, '#d8303a8c')),
         blurred(7, path([0.11, 0.3, 0.5, 0.7, 0.93].map(u => along(u, u + 0.025)).join(''), '#5a1f5a70')),
-        dabs(420, [16, 3.4], LEAVES, (chance, done) => blade(chance, cloth(done, 0.004))),
+        dabs(420, [16, 3.4], LEAVES, (chance, done) => blade(chance, clothPoint(done, 0.004))),
         blurred(9, path('M500 560L760 500L960 560L960 640L620 620z', SHADE)),
         place({ x: 600, y: 350 }, basket()),
         place({ x: 352, y: 470 }, jug()),

@@ -1,5 +1,5 @@
-// Pictures to be cut up. Every part can be recognised by what is on it, however small it is. Each picture is an atlas
-// of its own, since they are shown and loaded one by one.
+// Pictures for games that cut them into pieces. Each piece, however small, shows something by which it is recognised.
+// Each picture is an atlas of its own, since they are shown and loaded one by one.
 
 import { holiday } from './holidays.mjs';
 

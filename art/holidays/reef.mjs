@@ -88,19 +88,19 @@ const fish = colour => [
     disc(-13, -2, 1.7, '#0c2040'),
 ];
 
-// Coral and sea fan fork as they grow from (x, y) on; the coral has thick branches.
-function coral(chance, colour, [x, y], turn, long, forks = 4) {
-    const end = [x + Math.cos(turn) * long, y + Math.sin(turn) * long],
+// Corals and sea fans fork again and again as they grow from (x, y); corals have thick branches.
+function coral(chance, colour, [x, y], turn, length, forks = 4) {
+    const end = [x + Math.cos(turn) * length, y + Math.sin(turn) * length],
         fork = side =>
-            coral(chance, colour, end, turn + side * chance.between(0.2, 0.6), long * 0.82, forks - 1);
+            coral(chance, colour, end, turn + side * chance.between(0.2, 0.6), length * 0.82, forks - 1);
     return [
         forks ? [-1, 1].map(fork) : '',
         paint(`limb ${colour} ${x} ${y} ${3 + forks * 2}, ${end.join(' ')} ${2.5 + forks * 1.5}`),
     ];
 }
-function fan(chance, [x, y], turn, long, forks) {
-    const end = [x + Math.cos(turn) * long, y + Math.sin(turn) * long].map(Math.round),
-        fork = side => fan(chance, end, turn + side * chance.between(0.1, 0.4), long * 0.88, forks - 1);
+function fan(chance, [x, y], turn, length, forks) {
+    const end = [x + Math.cos(turn) * length, y + Math.sin(turn) * length].map(Math.round),
+        fork = side => fan(chance, end, turn + side * chance.between(0.1, 0.4), length * 0.88, forks - 1);
     return `M${x} ${y}L${end}` + (forks ? fork(-1) + fork(1) : '');
 }
 

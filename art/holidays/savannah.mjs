@@ -49,7 +49,7 @@ function elephant([x, y, scale, grown], colours, size) {
             body hide 104 60, 130 30, 165 24, 205 32, 250 22, 300 24, 338 48, 356 92, 358 150, 340 190, 300 204, 240 212,
                 190 208, 130 196, 98 130
         `),
-        // The near legs grow out of the body.
+        // The near legs fade in at the top, so that they seem to grow out of the body.
         group(
             { mask: define(id => `<mask id="${id}">${fadingIn}</mask>`) },
             paint(`
@@ -95,7 +95,7 @@ const zebra = () => [
     `),
 ];
 
-// Heads of rays on stems that grow at the lower edge, each as 'x y'.
+// Papyrus plants that grow from the lower edge, each with the middle of its head at 'x y'.
 const papyrus = spots =>
     table(spots).map(([x, y]) => [
         paint(`limb leaves ${x * 0.4 + 416} 660 3, ${x * 0.7 + 212} ${(660 + y) / 2} 2.5, ${x} ${y} 2`),

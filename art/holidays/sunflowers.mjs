@@ -23,8 +23,8 @@ const paint = painter({
     yellow: '#a8601a #ffb82a #fff0a0',
 });
 
-// A sunflower on its stem, 200 wide; `aside` below 1 narrows one that doesn't face us.
-function sunflower([x, y, size, aside = 1, turn = 0]) {
+// A sunflower on its stem, 200 wide; `breadth` below 1 narrows a flower that looks sideways.
+function sunflower([x, y, size, breadth = 1, turn = 0]) {
     const chance = random(x);
     const ring = (count, length, light) =>
         Array.from({ length: count }, (_, i) => {
@@ -34,9 +34,9 @@ function sunflower([x, y, size, aside = 1, turn = 0]) {
             return petals(`0 0 ${angle} ${length * chance.between(0.84, 1.1)} 30`, colours);
         });
     const seed = (chance, done) => {
-        const [far, angle] = [43 * done ** 0.5, chance() * 6.28],
-            [dx, dy] = [Math.cos(angle) * far, Math.sin(angle) * far],
-            wreath = Math.abs(far - 31) < 7 ? 0.32 : far < 14 ? 0.2 : 0;
+        const [distance, angle] = [43 * done ** 0.5, chance() * 6.28],
+            [dx, dy] = [Math.cos(angle) * distance, Math.sin(angle) * distance],
+            wreath = Math.abs(distance - 31) < 7 ? 0.32 : distance < 14 ? 0.2 : 0;
         return [dx, dy, angle, 0.2 + wreath - (dx + dy) / 150 + chance.between(-0.1, 0.1)];
     };
     return place(
@@ -44,7 +44,7 @@ function sunflower([x, y, size, aside = 1, turn = 0]) {
         line('M0 0Q12 120 0 400', tone(LEAVES, 0.35), 13),
         leaves('0 130 20 130, 4 110 164 130, 2 190 70 120', LEAVES),
         place(
-            { turn, scale: [aside, 1] },
+            { turn, scale: [breadth, 1] },
             ring(22, 100, 0.3),
             ring(19, 88, 0.5),
             oval(2, 3, 44, 44, '#3a1a24'),
@@ -99,9 +99,9 @@ export default function sunflowers() {
         for (let row = -40; row < 40; row++) {
             const x = DOOR_X + (row / 2 + 0.25 + chance.between(-0.08, 0.08)) * down,
                 y = HORIZON_Y + down * chance.between(0.9, 1),
-                [size, aside] = [(down / 400) * chance.between(0.9, 1.25), chance.between(0.65, 1)];
+                [size, breadth] = [(down / 400) * chance.between(0.9, 1.25), chance.between(0.65, 1)];
             if (x > -40 && x < 1000 && row !== 0 && row !== -1)
-                flowers.push([x, y, size, aside, chance.between(-20, 20)]);
+                flowers.push([x, y, size, breadth, chance.between(-20, 20)]);
         }
     const isFar = ([, , size]) => size < 0.24;
     const ground = (from, to) => (chance, done) => {

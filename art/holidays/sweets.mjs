@@ -1,5 +1,5 @@
 import { disc, dots, halo, hangingLamp, line, linearAt, onCord, oval, path, rect, table } from '#workshop';
-import { copies, dabs, painted, painter, strokes, tone, within } from './brushes.mjs';
+import { copies, dabs, painted, painter, strokes, tone, randomInCircle } from './brushes.mjs';
 import { WICKER, blades } from './motifs.mjs';
 
 const CREAM = '#a8687a #dcb0a4 #f8e4c8 #fffdf0',
@@ -37,33 +37,38 @@ const strawberry = () => [
 const rosette = () => [
     paint('ball cream 0 0 13 11'),
     dabs(14, [6.5, 2.9], CREAM, (_, done) => {
-        const [angle, far] = [done * 11, 9.8 - done * 9];
-        return [Math.cos(angle) * far, Math.sin(angle) * far * 0.8, angle + 1.57, 0.75 - done * 0.25];
+        const [angle, distance] = [done * 11, 9.8 - done * 9];
+        return [
+            Math.cos(angle) * distance,
+            Math.sin(angle) * distance * 0.8,
+            angle + 1.57,
+            0.75 - done * 0.25,
+        ];
     }),
 ];
 
 // A cake's tiers, each as 'x y radius height' from its foot, with glaze that has run down.
 const cake = (glaze, tiers) =>
-    table(tiers).map(([x, y, r, high]) => {
+    table(tiers).map(([x, y, r, height]) => {
         const round = (angle, up) => [x + r * Math.sin(angle), y - up + r * 0.2 * Math.cos(angle)],
             light = angle => 0.12 + 0.78 * Math.max(0, Math.cos(angle + 0.6)),
             piped = Math.round(r / 8),
-            side = `M${x - r} ${y - high}V${y}A${r} ${r * 0.2} 0 0 0 ${x + r} ${y}V${y - high}z`;
+            side = `M${x - r} ${y - height}V${y}A${r} ${r * 0.2} 0 0 0 ${x + r} ${y}V${y - height}z`;
         const cream = chance => {
             const angle = chance.between(-1.57, 1.57),
                 [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-            return [...round(angle, high * chance()), -0.2 * sin, light(angle), 0.4 + cos * 0.6];
+            return [...round(angle, height * chance()), -0.2 * sin, light(angle), 0.4 + cos * 0.6];
         };
         const drip = chance => {
             const [angle, long] = [chance.between(-1.5, 1.5), chance.between(0.2, 1)];
-            return [...round(angle, high * (1 - long * 0.2)), 1.57, light(angle) * 0.8, long];
+            return [...round(angle, height * (1 - long * 0.2)), 1.57, light(angle) * 0.8, long];
         };
         return [
             path(side, linearAt(x - r, 0, x + r, 0, '#fffdf0', '#f8e4c8', '#dcb0a4')),
-            dabs((r * high) / 12, [12, 7], CREAM, cream),
-            dabs(r * 0.5, [high * 0.4, 10], glaze, drip),
-            painter({ glaze })(`ball glaze ${x} ${y - high} ${r + 3} ${r * 0.2 + 2}`),
-            copies(`${x} ${y - high} ${r / 100}`, line('M-80 2q30 17 70 17', '#ffd0cc', 3)),
+            dabs((r * height) / 12, [12, 7], CREAM, cream),
+            dabs(r * 0.5, [height * 0.4, 10], glaze, drip),
+            painter({ glaze })(`ball glaze ${x} ${y - height} ${r + 3} ${r * 0.2 + 2}`),
+            copies(`${x} ${y - height} ${r / 100}`, line('M-80 2q30 17 70 17', '#ffd0cc', 3)),
             Array.from({ length: piped }, (_, i) =>
                 copies(round((3 * i) / (piped - 1) - 1.5, -3).join(' '), rosette()),
             ),
@@ -103,7 +108,7 @@ const cupcake = colour =>
 const knitted = (spots, colours) =>
     table(spots).map(([x, y, rx, ry]) => {
         const stitch = chance => {
-            const [u, v] = within(chance),
+            const [u, v] = randomInCircle(chance),
                 light = 0.14 + 0.75 * Math.hypot(u, v) ** 6 * (1 - v / 2) + chance.between(-0.1, 0.1);
             return [x + u * rx, y + v * ry, Math.floor((x + u * rx) / 5) % 2 ? 1 : 2.1, light];
         };
@@ -123,7 +128,7 @@ const child = (hat, coat) => [
     paint('fur wool 2 -48 17 16'),
 ];
 
-// The street that the pane mirrors.
+// The street, reflected in the shop window.
 const ROOFS =
     'M0 60H960V236L930 190L890 236V214H850L806 160L762 214V250H700V226L672 190L640 226H590V200L560 214H500' +
     'L452 168L410 214V240H366V150L346 92L326 150V236H270L226 176L180 236H150V210H120V236L76 190L30 236L0 220z';

@@ -1,6 +1,6 @@
 import { blurred, disc, halo, line, linearAt, oval, path, place, rect, scene, windowPanes } from '#workshop';
 import { copies, dabs, painted, painter, sky } from './brushes.mjs';
-import { ENVELOPES, balloon } from './motifs.mjs';
+import { ENVELOPE_PATTERNS, balloon } from './motifs.mjs';
 
 const TILES = '#5a1430 #a82c34 #e8603c #ffa868';
 
@@ -158,7 +158,7 @@ export default function toys() {
         paint('wall curtain -20 -20, -20 400, 76 400, 96 -20'),
         bunting(),
         line('M414 -5V90', '#8a6a50', 1.5),
-        balloon([414, 124, 76], ENVELOPES.spiral, '#e2574c', '#fff0d0', '#f0a83a', '#fff0d0'),
+        balloon([414, 124, 76], ENVELOPE_PATTERNS.spiral, '#e2574c', '#fff0d0', '#f0a83a', '#fff0d0'),
         place(
             { x: 850, y: 140, turn: -3 }, // a ship in a frame
             paint(`

@@ -2,7 +2,7 @@ import { disc, dots, faded, halo, line, linearAt, path, place, random, rect, tab
 import { copies, dabs, mirroredInWater, painted, painter, shadesOf, sky, strokes } from './brushes.mjs';
 import { birds, person } from './motifs.mjs';
 
-const ICE = 508,
+const ICE_Y = 508,
     SKY = '#3f4a98 #5f60a8 #8a80c8 #c890c4 #f0a8c0 #ffcc9c #fff4cc',
     SNOW = '#5a6ab8 #8ea2e0 #c8d0f2 #fff0e2 #fffdf4',
     FIR = '#10243a #1f4a4a #3f7a5a #b8c8e8 #fff4e0',
@@ -26,10 +26,10 @@ const paint = painter({
     black: '#1a1630 #3a3458 #8a88b0',
 });
 
-// A half-timbered house under snow whose lamps are lit. Its nearest corner stands at (x, y). A place on it is a part of
-// the gable's width, one of the side's, and a height, which is 165 at the eaves.
-function inn([x, y, gable, side, high, roof]) {
-    const unit = high / 165,
+// A snowy half-timbered house with lit windows, whose nearest corner stands at (x, y). A point on it is [share of the
+// gable's width, share of the side's width, height], with the eaves at the height 165.
+function inn([x, y, gable, side, height, roof]) {
+    const unit = height / 165,
         top = 165 + roof / unit,
         size = 16 * unit;
     const spot = ([along, back, up]) => {
@@ -48,12 +48,12 @@ function inn([x, y, gable, side, high, roof]) {
         const beam = ([a, b, up, ...end]) => `M${spot([a, b, up])}L${spot(end)}`;
         return line(table(ends).map(beam).join(''), colour, width * unit);
     };
-    const pane = ([isSide, from, to, low, high]) => {
+    const pane = ([isSide, from, to, low, height]) => {
         const on = (part, up) => spot(isSide ? [0, part, up] : [part, 0, up]),
-            [middle, half] = [(from + to) / 2, (low + high) / 2],
-            [left, right] = [from, to].map(part => `M${on(part, low)}L${on(part, high)}`),
-            bars = `M${on(middle, low)}L${on(middle, high)}M${on(from, half)}L${on(to, half)}`,
-            frame = `${left}L${on(to, high)}L${on(to, low)}z`;
+            [middle, half] = [(from + to) / 2, (low + height) / 2],
+            [left, right] = [from, to].map(part => `M${on(part, low)}L${on(part, height)}`),
+            bars = `M${on(middle, low)}L${on(middle, height)}M${on(from, half)}L${on(to, half)}`,
+            frame = `${left}L${on(to, height)}L${on(to, low)}z`;
         return [
             line(left + right, '#a83238', 19 * unit, { 'stroke-linecap': 'butt' }),
             path(frame, LAMPLIGHT, { stroke: '#4a2430', 'stroke-width': 4 * unit }),
@@ -106,22 +106,22 @@ function twigs(chance, x, y, angle, length) {
     ];
 }
 
-// Firs bent by snow, each as 'x y height' from its foot, with their long shadows.
+// Firs bent by snow, with their long shadows, each as 'x y height', where (x, y) is its foot.
 const firs = spots =>
-    table(spots).map(([x, y, high]) => {
+    table(spots).map(([x, y, height]) => {
         const bough = chance => {
             const [down, side] = [chance() ** 0.7, chance.between(-1, 1)],
                 tier = (down * 7) % 1;
             return [
-                x + side * high * 0.3 * (down * 0.75 + 0.05 + tier * 0.22),
-                y - high * (0.98 - down * 0.93 - Math.abs(side) * 0.04),
+                x + side * height * 0.3 * (down * 0.75 + 0.05 + tier * 0.22),
+                y - height * (0.98 - down * 0.93 - Math.abs(side) * 0.04),
                 Math.atan2(1, side * 1.2),
                 0.72 - tier * 0.7 - side * 0.22 + chance.between(-0.12, 0.12),
             ];
         };
         return [
-            place({ x, y, scale: high }, path('M-.1 0L.8 .17L.2 -.03z', '#4a5ab066')),
-            dabs(220 + high * 3.1, [high * 0.045, 1.7 + high * 0.015], FIR, bough),
+            place({ x, y, scale: height }, path('M-.1 0L.8 .17L.2 -.03z', '#4a5ab066')),
+            dabs(220 + height * 3.1, [height * 0.045, 1.7 + height * 0.015], FIR, bough),
         ];
     });
 
@@ -164,12 +164,12 @@ export default function winter() {
         return [x, 132 - 140 * up, -0.66, 0.85 - up * 0.5 + chance.between(-0.2, 0.1)];
     };
     const berries = Array.from({ length: 60 }, () => [chance.between(-10, 170), chance.between(520, 610)]);
-    const trace = chance => [chance() * 960, chance.between(530, 640), chance.between(-0.1, 0.1), 0];
+    const skateMark = chance => [chance() * 960, chance.between(530, 640), chance.between(-0.1, 0.1), 0];
     const icicle = i => `M${574 + i * 8.6} ${349 - i * 0.7}v${chance.between(3, 17)}`;
     return painted(
         rect(0, 0, 960, 640, 0, '#7a86d0'),
         mirroredInWater(
-            ICE,
+            ICE_Y,
             sky(350, [170, 150, 40], SKY),
             disc(676, 44, 19, halo('#fff4e0 65%', '#fff0e000')),
             PEAKS.map(([x, top, wide]) => path(`M${x} ${top}l${wide} 230h${-2 * wide}z`, '#b8a8d4')),
@@ -205,9 +205,16 @@ export default function winter() {
         ),
         birds('430 40 .5 -8, 470 62 .6, 516 78 .66 -6, 560 60 .5 4, 606 48 .44', '#3a2a60 #5a4680'),
         faded(0.75, dabs(240, [12, 9], '#8a88c0 #e8c0c8 #fff0e0', smoke)),
-        rect(0, ICE, 960, 640 - ICE, 0, linearAt(0, 0, 960, 0, '#ffe0c060', '#a8b4f040 50%', '#3a48a070')),
-        dabs(60, [75, 2], '#c8ccec', trace),
-        paint(`board bank -10 ${ICE - 8} 980 14`),
+        rect(
+            0,
+            ICE_Y,
+            960,
+            640 - ICE_Y,
+            0,
+            linearAt(0, 0, 960, 0, '#ffe0c060', '#a8b4f040 50%', '#3a48a070'),
+        ),
+        dabs(60, [75, 2], '#c8ccec', skateMark),
+        paint(`board bank -10 ${ICE_Y - 8} 980 14`),
         copies('150 548 .5', skater('#e8a030')),
         copies('330 540 -.46, 560 608 -.96', skater('#c8382e')),
         copies('420 552 .52', skater('#2f7f96')),

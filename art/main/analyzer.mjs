@@ -1,5 +1,5 @@
-// The analyzer's chart: the animals of its ten levels, mouse to tiger, which stand on their lower edge, and the pin that
-// marks a value. The chart tints all animals but the player's own.
+// The analyzer's chart: an animal for each of its ten levels, from mouse to tiger, and the pin that marks a value. The
+// chart tints all animals but the player's own.
 
 import { disc, drawing, footShadow, line, lit, oval, path, picture, place, series } from '#workshop';
 
@@ -20,7 +20,7 @@ const seated = (coat, belly, paw = coat, tail = '') => [
 ];
 
 const curl = (colour, width = 7) => line('M56 92Q76 94 73 78Q71 70 66 73', colour, width);
-const MASK =
+const FACE_MASK =
     path('M18 66Q30 50 55 62Q60 76 46 82Q26 84 18 66z', '#3c424d') +
     path('M110 66Q98 50 73 62Q68 76 82 82Q102 84 110 66z', '#3c424d') +
     disc(44, 68, 7.5, '#15181d') +
@@ -66,7 +66,7 @@ const LEVELS = [
     [hen, ''],
     [() => place({ x: -7, y: 1, scale: 0.76 }, drawing('penguin')), ''],
     [
-        face('cat-face', { '#ffc022': '#8b919c', '#ffb803': '#8b919c', '#ff9b31': '#5c626d' }, MASK),
+        face('cat-face', { '#ffc022': '#8b919c', '#ffb803': '#8b919c', '#ff9b31': '#5c626d' }, FACE_MASK),
         seated(
             '#7d838e',
             '#c9c6c0',

@@ -3,7 +3,7 @@
 import { clip, figure, line, oval, picture } from '#workshop';
 
 const FUR = '#ff6110';
-const EYES = [50, 78]; // x of their middles, in the drawing's own 128 x 128
+const EYES_X = [50, 78]; // in the drawing's 128 x 128 units
 
 const lid = x => [oval(x, 71, 6.5, 7.5, FUR), line(`M${x - 5} 73Q${x} 77 ${x + 5} 73`, '#7a2c08', 2)];
 
@@ -17,7 +17,7 @@ export const FOX = clip('fox', 24, (time, frame) =>
             size: 160,
             turn: 4 * Math.sin(time * Math.PI * 2 + 1),
             about: [64, 110],
-            add: frame === 15 || frame === 16 ? EYES.map(lid).flat().join('') : '',
+            add: frame === 15 || frame === 16 ? EYES_X.map(lid).flat().join('') : '',
         }),
         { density: 1 },
     ),

@@ -21,7 +21,7 @@ import {
     slant,
 } from '#workshop';
 
-// A clock face filled up to `second`, of ten.
+// A clock face for ten seconds, filled up to `second`.
 const timer = second => {
     const angle = (second / 10) * 2 * Math.PI,
         [x, y] = [56 + 40 * Math.sin(angle), 54 - 40 * Math.cos(angle)];
@@ -66,7 +66,7 @@ const stars = () => {
 };
 
 // The games tint and rotate pipes, so they are white and lit evenly. They reach to the edge of their cell.
-const PIPE = [
+const PIPE_SHADES = [
     ['#6c6c6c', 0],
     ['#8d8d8d', 0.06],
     ['#d9d9d9', 0.26],
@@ -76,10 +76,11 @@ const PIPE = [
     ['#8d8d8d', 0.94],
     ['#6c6c6c', 1],
 ];
-const straightPipe = x => rect(x, 59, 210 - x, 92, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
+const straightPipe = x =>
+    rect(x, 59, 210 - x, 92, 0, down(...PIPE_SHADES.map(([tone, at]) => `${tone} ${at}`)));
 const bentPipe = path(
     'M59 0A151 151 0 0 0 210 151V59A59 59 0 0 1 151 0z',
-    radialAt(210, 0, 151, ...PIPE.map(([tone, at]) => `${tone} ${(59 + 92 * at) / 151}`)),
+    radialAt(210, 0, 151, ...PIPE_SHADES.map(([tone, at]) => `${tone} ${(59 + 92 * at) / 151}`)),
 );
 const collar = x =>
     rect(x, 50, 16, 110, 6, down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'));

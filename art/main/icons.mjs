@@ -5,7 +5,7 @@ import { disc, group, line, mirrored, path, picture, place, rect, table } from '
 const WHITE = '#fff';
 const stroke = (d, width = 4) => line(d, WHITE, width);
 const cut = (d, width = 2.2) => line(d, '#0b2438', width, { 'stroke-opacity': 0.75 });
-const hole = '#0b2438c0';
+const HOLE_COLOUR = '#0b2438c0';
 
 const brainHalf = [
     path(
@@ -46,7 +46,7 @@ const icons = {
     awards: [
         path('M11 22l-5 13l7-2l4 5l4-12zM29 22l5 13l-7-2l-4 5l-4-12z', WHITE, { opacity: 0.85 }),
         disc(20, 15, 13, WHITE),
-        path('M20 7.5l2.3 4.8l5.2.7l-3.8 3.7l.9 5.2l-4.6-2.5l-4.6 2.5l.9-5.2l-3.8-3.7l5.2-.7z', hole),
+        path('M20 7.5l2.3 4.8l5.2.7l-3.8 3.7l.9 5.2l-4.6-2.5l-4.6 2.5l.9-5.2l-3.8-3.7l5.2-.7z', HOLE_COLOUR),
     ],
     classroom: [
         place({ x: 12, y: 1, scale: 0.68 }, person),
@@ -106,13 +106,13 @@ const icons = {
     password: [
         line('M12 19V13A8 8 0 0 1 28 13V19', WHITE, 4.6),
         rect(6, 17, 28, 19, 5, WHITE),
-        disc(20, 25, 3, hole),
-        rect(18.6, 25, 2.8, 6, 1.4, hole),
+        disc(20, 25, 3, HOLE_COLOUR),
+        rect(18.6, 25, 2.8, 6, 1.4, HOLE_COLOUR),
     ],
     help: [
         disc(20, 20, 17, WHITE),
         cut('M14.5 16A5.6 5.6 0 1 1 22.4 21Q20 22.2 20 24.6', 4),
-        disc(20, 30.2, 2.5, hole),
+        disc(20, 30.2, 2.5, HOLE_COLOUR),
     ],
     backup: [cloud, cut('M20 27V17M15.4 21L20 16.6L24.6 21', 3)],
     restore: [cloud, cut('M20 16.6V26.6M15.4 22.6L20 27L24.6 22.6', 3)],

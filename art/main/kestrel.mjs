@@ -42,14 +42,14 @@ const FACE = [
     disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
 ];
 
-// Splits the drawing's outline of body and near wing into two, where the wing begins.
+// Splits the path that outlines both the body and the near wing in two, where the wing begins.
 function splitOutline(outline) {
     const root = outline.indexOf('s4.04 5.63');
     const wing = outline.slice(0, root).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
     return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(root + 1)}`, wing];
 }
 
-// `wings` and `head` are angles in degrees: the wings are up at 0 and spread at 50; a larger `head` looks further up.
+// `wings` and `head` are angles in degrees: the wings are up at 0 and spread at 50; a larger `head` lifts the beak.
 const posed =
     ({ wings = 0, head = 0 }) =>
     body => {

@@ -4,7 +4,7 @@ import { at, bitmapFont, line, linearAt, path, picture } from '#workshop';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-// The font of bonus texts: reward colours from top to bottom inside a dark rim.
+// The font of bonus texts: golden letters, darker towards their feet, with a dark outline.
 export const LETTERS = bitmapFont('Playtime', {
     font: 'Quicksand-Bold',
     size: 96,

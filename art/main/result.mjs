@@ -1,5 +1,5 @@
-// Pictures of a result: the kestrel that marks the player's place, the wood on the hill of the world's scores, and the
-// light behind a new best.
+// Pictures of a result: the kestrel that marks the player's place, the wood that covers the bell curve of all players'
+// scores, and the light behind a new best.
 
 import {
     LIGHT,
@@ -31,9 +31,9 @@ const rays = (length, count) =>
         return path(`M0 0L${from}L${to}z`, radialAt(0, 0, length, '#ffffff 20%', '#ffffff00'));
     });
 
-// The normal curve from -4.09 to 4.09 standard deviations, as wide as the picture, which fits over a hill of any size.
+// The normal curve from -4.09 to 4.09 standard deviations, as wide as the picture. It can be scaled to fit any hill.
 const [WIDTH, HEIGHT] = [492, 422];
-const curve = Array.from({ length: 83 }, (_, i) => {
+const bellCurve = Array.from({ length: 83 }, (_, i) => {
     const z = (i / 82 - 0.5) * 8.18,
         density = Math.exp((-z * z) / 2) / Math.sqrt(2 * Math.PI);
     return `${((i / 82) * WIDTH).toFixed(1)} ${(HEIGHT * (1 - 2 * density)).toFixed(1)}`;
@@ -65,5 +65,5 @@ export const RESULT = {
         disc(42, 40, 34, 'none', { stroke: slant('#fff3a0', '#ffd02f 45%', '#f39a12'), 'stroke-width': 4 }),
     ]),
     rays: picture(512, 512, place({ x: 256, y: 256 }, rays(256, 18)), { density: 1 }),
-    hill_wood: picture(WIDTH, HEIGHT, clipped(path(`M${curve.join('L')}z`, '#000'), trees)),
+    hill_wood: picture(WIDTH, HEIGHT, clipped(path(`M${bellCurve.join('L')}z`, '#000'), trees)),
 };

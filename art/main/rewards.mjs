@@ -22,8 +22,8 @@ import {
     starPlace,
 } from '#workshop';
 
-// Gleam, light, middle, dark; then the enamel, which is also the ribbon's colour. Greyed, all metals look like
-// silver: it is the enamel that says "won".
+// Gleam, light, middle, dark; then the enamel, which is also the ribbon's colour. Greyed, all metals look like silver,
+// so only the enamel shows that a medal is won.
 const METALS = {
     bronze: ['#ffe0bd', '#e89352', '#a9561f', '#652c0b', '#2f9c8d'],
     silver: ['#ffffff', '#d3dce5', '#8d9aa9', '#4a5663', '#2b7fd0'],
@@ -31,19 +31,19 @@ const METALS = {
     diamond: ['#ffffff', '#b6ecff', '#3fa5e4', '#0f4f94', '#a0156d'],
 };
 
-const spoke = (angle, radius) =>
+const polarPoint = (angle, radius) =>
     `${(Math.sin(angle) * radius).toFixed(2)} ${(-Math.cos(angle) * radius).toFixed(2)}`;
 
-// The edge of a coin: `count` bumps or, `sharp`, rays.
+// The edge of a coin: `count` round bumps, or pointed ones if it is `sharp`.
 function edge(count, radius, depth, sharp) {
     const step = Math.PI / count;
     const bumps = Array.from({ length: count }, (_, i) => {
-        const valley = spoke((2 * i + 1) * step, radius - depth);
+        const valley = polarPoint((2 * i + 1) * step, radius - depth);
         return sharp
-            ? `L${spoke(2 * i * step, radius)}L${valley}`
-            : `Q${spoke(2 * i * step, radius + depth)} ${valley}`;
+            ? `L${polarPoint(2 * i * step, radius)}L${valley}`
+            : `Q${polarPoint(2 * i * step, radius + depth)} ${valley}`;
     });
-    return `M${spoke(-step, radius - depth)}${bumps.join('')}z`;
+    return `M${polarPoint(-step, radius - depth)}${bumps.join('')}z`;
 }
 
 const EDGES = {
@@ -53,9 +53,9 @@ const EDGES = {
     diamond: edge(10, 26, 2.6),
 };
 
-// A star cut like a stone: ten faces, each the brighter, the more it faces the light.
+// A star cut like a gem: the more a face is turned to the light, the brighter it is.
 function cutStar(radius, [gleam, light, middle, dark]) {
-    const corner = i => spoke((i * Math.PI) / 5, i % 2 ? radius * 0.47 : radius);
+    const corner = i => polarPoint((i * Math.PI) / 5, i % 2 ? radius * 0.47 : radius);
     const outline = `M${Array.from({ length: 10 }, (_, i) => corner(i)).join('L')}z`;
     const faces = Array.from({ length: 10 }, (_, i) => {
         const lean = i % 2 ? (i + 1) * 36 - 90 : i * 36 + 90,
@@ -173,7 +173,7 @@ export const REWARDS = {
     icon_normal: stars(2),
     icon_hard: stars(3),
 
-    // The greater the prize, the larger its medal. They are shown at 0.75 on the gauge and at 0.8 on the podium.
+    // The greater the prize, the larger its medal. The gauge shows them at a scale of 0.75, the podium at 0.8.
     icon_bronze_small: standingMedal('bronze', 60),
     icon_silver_small: standingMedal('silver', 64),
     icon_gold_small: standingMedal('gold', 72),
@@ -195,7 +195,7 @@ export const REWARDS = {
         disc(23, 23, 23, halo('#ffd02f60', '#ffd02f00')),
         figure('trophy', { x: 1, y: 1, size: 44 }),
     ]),
-    // The ribbon of a perfect month, and its place, pressed into the sheet, for all other months.
+    // The ribbon of a perfect month, and the empty place that all other months show, pressed into the sheet.
     icon_perfect: picture(150, 46, [
         blurred(1.5, path(TAILS + BANNER, SHADE, { opacity: 0.5, transform: 'translate(1 3)' })),
         path(TAILS, '#b7301c'),

@@ -1,4 +1,4 @@
-// What screens are laid out with: textures, keys, sheets, gauges and their light.
+// The building blocks of screens: textures, keys, sheets, gauges and their light.
 
 import { SHADE, boards, boxShadow, disc, down, halo, linearAt, paper, picture, rect } from '#workshop';
 

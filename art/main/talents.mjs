@@ -1,4 +1,4 @@
-// Icons of the eight talents, 40 x 40 and white like the others; what is dark stays dark under a tint.
+// Icons of the eight talents, 40 x 40 and white, for the code to tint; their dark parts stay dark.
 
 import { STAR, disc, line, path, picture, place, rect } from '#workshop';
 

@@ -5,7 +5,7 @@ import { bell, drop, gong, harp, marimba, mix, run, warm, whoosh, wood, xylophon
 export default {
     waterdrip: mix(drop(1180), drop(1560, { at: 0.07, volume: 0.35 })),
 
-    // Right and won.
+    // For a right answer, and for a win.
     harp_arpeggio: mix(run(harp, ['E5', 'G5', 'C6', 'E6'], 0.06), 0.2),
     baboo_magic_2: mix(
         run(marimba, ['G4', 'C5', 'E5'], 0.07),
@@ -13,7 +13,7 @@ export default {
         0.2,
     ),
     magical_poof_3: mix(
-        wood('A3', { volume: 0.9 }), // at this beat the thing vanishes
+        wood('A3', { volume: 0.9 }), // on this beat the object vanishes
         whoosh(2600, 500, 0.32, { peak: 0.05, volume: 0.5 }),
         run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.06, volume: 0.4 }),
         0.4,
@@ -25,7 +25,7 @@ export default {
         0.5,
     ),
 
-    // Wrong, lost and not allowed: lower, never harsh, and high enough for a phone's speaker.
+    // For a mistake, a loss or a forbidden move: lower, never harsh, and high enough for a phone's speaker.
     space_beep_3: mix(marimba('A4'), marimba('E4', { at: 0.12 }), 0.15),
     bowang: mix(
         warm('A4', { glide: 1.26, glideTime: 0.2 }),
@@ -36,7 +36,7 @@ export default {
     space_beep_2: mix(wood('A4'), wood('E4', { at: 0.085 }), 0.12),
     boink: mix(marimba('C4', { glide: 1.9, glideTime: 0.05 }), wood(700, { volume: 0.25 }), 0.12),
 
-    // Something begins: pieces are dealt, a row runs up or down.
+    // For a beginning, such as dealing: notes that run up or down.
     space_beep_1: mix(run(wood, ['C5', 'D5', 'E5', 'G5', 'A5'], 0.045), 0.2).map(sample => sample * 0.8),
     fast_gliss_up: mix(run(xylophone, ['C5', 'D5', 'E5', 'G5', 'A5', 'C6', 'D6', 'E6'], 0.036)),
     xylo_gliss_down: mix(run(xylophone, ['E6', 'D6', 'C6', 'A5', 'G5', 'E5', 'D5', 'C5'], 0.04)),

@@ -1,4 +1,4 @@
-// What shows while everything else is loaded; so it is small.
+// Shown while all other pictures are loaded, and therefore small.
 
 import { at, lettering, picture, shadowed, valley } from '#workshop';
 import { kestrel } from '../main/kestrel.mjs';

@@ -150,7 +150,7 @@ void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSqu
     WebPPicture picture;
     if (!WebPConfigInit(&config) || !WebPPictureInit(&picture))
         throw std::runtime_error("libwebp is of another version than its headers");
-    std::unique_ptr<WebPPicture, void (*)(WebPPicture*)> memory(&picture, WebPPictureFree);
+    std::unique_ptr<WebPPicture, void (*)(WebPPicture*)> pictureGuard(&picture, WebPPictureFree);
     config.quality = quality;
     config.lossless = quality == 100;
     picture.use_argb = true;

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// Pixels in memory: rows of R, G, B, A with straight alpha, as they are kept in files.
+// An image in memory: rows of R, G, B, A with straight alpha, as in a PNG file.
 struct Image
 {
     int width = 0;
@@ -34,5 +34,5 @@ struct WhiteSquare
 {
     int x, y, side;
 };
-// `quality` goes up to 100, which is lossless; alpha always is. The square `white` stays pure white.
+// A `quality` of 100 is lossless; alpha is always stored without loss. The square `white` stays pure white.
 void writeWebp(const Image& image, const std::filesystem::path& file, float quality, WhiteSquare white);

@@ -71,7 +71,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
     for (size_t i = 0; i < boxes.size(); ++i)
     {
         Box& box = boxes[i];
-        if (!box.alone && box.width * box.height <= LARGE)
+        if (!box.alone && box.width * box.height <= MAX_SHARED_AREA)
         {
             waiting.push_back(i);
             continue;

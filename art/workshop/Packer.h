@@ -20,9 +20,9 @@ public:
 
     static constexpr int MAX_SIDE = 4096;
 
-    // Boxes of more pixels than this get a page of their own: sharing would only make pages hard to fill.
-    static constexpr int LARGE = 1'000'000;
+    // Boxes of more pixels than this get a page of their own: on a shared page they would leave large gaps.
+    static constexpr int MAX_SHARED_AREA = 1'000'000;
 
-    // Places the boxes, and on every page one more of the size of `extra`; it appends these to `boxes`.
+    // Places the boxes, and on every page one more of the size of `extra`, which is appended to `boxes`.
     static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
 };

@@ -3,8 +3,8 @@
 Area solidPart(const Image& image)
 {
     Area best;
-    std::vector<int> heights(image.width + 1); // opaque pixels from this row up, by column
-    std::vector<int> rising;                   // columns, each higher than the one before
+    std::vector<int> heights(image.width + 1); // how many pixels are opaque from this row up, by column
+    std::vector<int> rising;                   // columns with increasing heights
     for (int y = 0; y < image.height; ++y)
     {
         for (int x = 0; x < image.width; ++x)

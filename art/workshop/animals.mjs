@@ -3,7 +3,7 @@
 import { coat, figure } from './figures.mjs';
 import { SHADE, blurred, disc, footShadow, line, linearAt, oval, path, place, slant, wave } from './svg.mjs';
 
-// A crab, 100 x 80. It shifts from foot to foot and lifts its claws.
+// A crab, 100 x 80, that sways from side to side once while `time` goes from 0 to 1.
 export const crab = (time, options = {}) =>
     figure('crab', {
         x: 2.5,
@@ -17,8 +17,8 @@ export const crab = (time, options = {}) =>
     });
 
 const PINK = coat(1.04, 0.86, 0.98);
-// A nearly round piggy, 72 x 84, on two feet. `legs` from 0 to 1 says how far it stands on them, `lift` how high it
-// hops.
+// A nearly round piggy, 72 x 84, on two feet. `legs` goes from 0 (drawn in) to 1 (standing), `lift` is how
+// high it hops.
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [
     footShadow(36, 80, 22 - lift * 0.3, 4),
     [24, 48].map(x => oval(x, 79 - lift - (1 - legs) * 8, 7, 5, slant('#f7a8b8', '#c9607e'))),
@@ -38,8 +38,8 @@ export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } =
 export const rollingPiggy = () =>
     figure('pig-face', { x: -2, y: -2, size: 62, light: 0, depth: 0, matrix: PINK });
 
-// A ladybird from above, 96 x 96, facing right. `run` from 0 to 1 is a round of its legs; `breath` and `feeler` move it
-// a little while it rests.
+// A ladybird from above, 96 x 96, facing right. `run` from 0 to 1 is one cycle of its legs; `breath` and
+// `feeler` move it a little while it rests.
 export function ladybird({
     run,
     breath = 0,
@@ -60,7 +60,7 @@ export function ladybird({
             `M72 48C70 ${48 - side * 18} 56 ${48 - side * 27} 42 ${48 - side * 27}C24 ${48 - side * 27} 12 ${48 - side * 14} 12 48z`,
             linearAt(20, 20, 70, 78, ...colours),
         );
-    const both = draw => [-1, 1].map(draw);
+    const onBothSides = draw => [-1, 1].map(draw);
     return [
         blurred(3, oval(46, 53, 36, 29, SHADE, { opacity: 0.42 })),
         [30, 46, 60].map((x, i) => [leg(x, -1, (i % 2) / 2), leg(x, 1, ((i + 1) % 2) / 2)]),
@@ -70,11 +70,11 @@ export function ladybird({
             2.6,
         ),
         disc(75, 48, 13.5, linearAt(64, 36, 86, 60, '#6a4a52', `${DARK} 60%`)),
-        both(side => [disc(80, 48 + side * 7, 4, '#fffbe8'), disc(81.4, 48 + side * 7, 2, '#1a1014')]),
+        onBothSides(side => [disc(80, 48 + side * 7, 4, '#fffbe8'), disc(81.4, 48 + side * 7, 2, '#1a1014')]),
         place(
             { scale: [1, 1 + breath * 0.025], about: [42, 48] },
-            both(wing),
-            both(side => [
+            onBothSides(wing),
+            onBothSides(side => [
                 disc(58, 48 + side * 15, 5, DARK),
                 disc(40, 48 + side * 18, 6, DARK),
                 disc(24, 48 + side * 11, 4.6, DARK),

@@ -3,8 +3,8 @@
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
 // Every asset folder (art/*, app/activity/*/*) becomes a folder in OUTDIR. Its recipes are pictures.mjs, whose every
-// export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside them is one more picture; all else but
-// code is copied. Only what changed is made again.
+// export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside them is one more picture; other files,
+// except code, are copied. Only what changed is made again.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -15,13 +15,13 @@ import {
     atlasesOf,
     draw,
     fetchPackages,
-    order,
+    drawingRequest,
     recipeOf,
     withImports,
 } from './recipes.mjs';
 
 const RECIPE = /^(pictures|sounds|documents)\.mjs$/;
-const CODE = /\.(mjs|svg|jpg|cpp|h|md)$|^\./;
+const NOT_COPIED = /\.(mjs|svg|jpg|cpp|h|md)$|^\./;
 
 const subfolders = folder =>
     fs
@@ -39,7 +39,9 @@ const assetFolders = () =>
             name: path.relative(source.startsWith('art') ? 'art' : 'app/activity', source),
             files: fs
                 .readdirSync(source, { withFileTypes: true })
-                .filter(({ name }) => RECIPE.test(name) || /\.(svg|jpg)$/.test(name) || !CODE.test(name))
+                .filter(
+                    ({ name }) => RECIPE.test(name) || /\.(svg|jpg)$/.test(name) || !NOT_COPIED.test(name),
+                )
                 .filter(entry => entry.isFile())
                 .map(({ name }) => path.join(source, name)),
         }))
@@ -74,7 +76,7 @@ async function plainFiles({ source, files, atlases }) {
         .filter(([, { letter }]) => letter);
     const fonts = [...new Set(letters.map(([, { letter }]) => letter.font))];
     const sounds = Object.entries(await recipeOf(source, 'sounds'));
-    const { wave } = sounds.length ? await import('./synth.mjs') : {};
+    const { waveFile } = sounds.length ? await import('./synth.mjs') : {};
     return {
         ...Object.fromEntries(
             fonts.map(font => [
@@ -85,10 +87,10 @@ async function plainFiles({ source, files, atlases }) {
                 ),
             ]),
         ),
-        ...Object.fromEntries(sounds.map(([name, sound]) => [`${name}.wav`, wave(sound)])),
+        ...Object.fromEntries(sounds.map(([name, sound]) => [`${name}.wav`, waveFile(sound)])),
         ...Object.fromEntries(
             files
-                .filter(file => !CODE.test(path.basename(file)))
+                .filter(file => !NOT_COPIED.test(path.basename(file)))
                 .map(file => [path.basename(file), fs.readFileSync(file)]),
         ),
         ...(await recipeOf(source, 'documents')), // may replace a file copied above
@@ -114,7 +116,7 @@ const atlasFiles = (folder, name) => [
 ];
 
 async function build(tool, out) {
-    // The cache has a record for every folder: what was made last, and from what. So only our own files are removed.
+    // The cache has a record for every folder: the files made last, and from what. Only these are removed.
     const cache = path.join(path.dirname(out), 'art-cache');
     fs.mkdirSync(cache, { recursive: true });
     const recordOf = name => path.join(cache, `${name.replaceAll(path.sep, '.')}.made.json`);
@@ -133,14 +135,19 @@ async function build(tool, out) {
         fs.rmSync(record);
     }
 
-    const tools = stateOf(['package-lock.json', 'art/workshop/build.mjs', 'art/workshop/recipes.mjs', tool]);
+    const toolState = stateOf([
+        'package-lock.json',
+        'art/workshop/build.mjs',
+        'art/workshop/recipes.mjs',
+        tool,
+    ]);
     const changed = folders
         .map(folder => ({
             ...folder,
             out: path.join(out, folder.name),
             record: recordOf(folder.name),
             last: lastMade(recordOf(folder.name)),
-            state: `${tools}\n${stateOf(withImports(folder.files))}`,
+            state: `${toolState}\n${stateOf(withImports(folder.files))}`,
         }))
         .filter(({ last, state, out }) => last.state !== state || !fs.existsSync(out));
     if (!changed.length) return;
@@ -154,15 +161,15 @@ async function build(tool, out) {
         folder.keys = {};
         for (const { name, pictures } of folder.atlases) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
-                const { svg, ...drawing } = order(name, picture, folder.source);
+                const { svg, ...drawing } = drawingRequest(name, picture, folder.source);
                 const key = hash(`${drawing.width} ${drawing.height} ${svg}`);
                 const file = path.join(cache, key);
-                // All drawings together would take more memory than a small machine has.
+                // Written to a file: all drawings together would take too much memory.
                 if (!fs.existsSync(`${file}.png`)) fs.writeFileSync(`${file}.svg`, svg);
                 return { ...drawing, key };
             });
             const file = path.join(folder.out, name);
-            folder.keys[name] = hash(tools + JSON.stringify(drawings));
+            folder.keys[name] = hash(toolState + JSON.stringify(drawings));
             if (folder.keys[name] !== folder.last.keys?.[name] || !fs.existsSync(`${file}.xml`))
                 job.atlases.push({ file, density: DENSITY, pictures: drawings });
         }

@@ -1,4 +1,4 @@
-// Cliffs for a piggy to cross: their rock in tiles, and what stands on them.
+// Cliffs for a piggy to cross: tiles of rock, and the things that stand on them.
 
 import { figure } from './figures.mjs';
 import {
@@ -17,8 +17,8 @@ import {
     shadowed,
 } from './svg.mjs';
 
-const SIZE = 64;
-// Ledges lie in the sun. The walls, from `deep` to `outer`, are in the shade except for their edge.
+const TILE_SIZE = 64;
+// Ledges are sunlit. A wall is shaded from `deep`, where the rock continues, to `outer` at its open sides.
 const EARTH = {
     body: '#cf9f72',
     vein: '#7a4a3a',
@@ -43,14 +43,14 @@ const inCorners = content =>
         {
             mask: define(
                 id =>
-                    `<mask id="${id}">${rect(0, 0, SIZE, SIZE, 0, down('#ffffff', '#000000 40%', '#000000 60%', '#ffffff'))}</mask>`,
+                    `<mask id="${id}">${rect(0, 0, TILE_SIZE, TILE_SIZE, 0, down('#ffffff', '#000000 40%', '#000000 60%', '#ffffff'))}</mask>`,
             ),
         },
         content,
     );
 
-// A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below. 16 and 17 are the
-// joints at which a ledge leaves a wall.
+// A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below, or their sum. 16
+// and 17 are walls from which a ledge leads to the right and to the left.
 function rock(type, { body, vein, light, shade, foot, deep, outer }) {
     const joint = type > 15,
         [left, above, right, below] = [1, 2, 4, 8].map(bit => joint || (type & bit) > 0),
@@ -65,27 +65,27 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
             corner(right, below),
             corner(below, left),
         ];
-    const outline = `M0 ${tl}Q0 0 ${tl} 0H${SIZE - tr}Q64 0 64 ${tr}V${SIZE - br}Q64 64 ${SIZE - br} 64H${bl}Q0 64 0 ${SIZE - bl}z`;
+    const outline = `M0 ${tl}Q0 0 ${tl} 0H${TILE_SIZE - tr}Q64 0 64 ${tr}V${TILE_SIZE - br}Q64 64 ${TILE_SIZE - br} 64H${bl}Q0 64 0 ${TILE_SIZE - bl}z`;
     const blades = Array.from({ length: 9 }, (_, i) => {
-        const x = (i * SIZE) / 8;
+        const x = (i * TILE_SIZE) / 8;
         return `${i ? 'Q' + (x - 4) + ' ' + (i % 2 ? 24 : 20) + ' ' : 'L'}${x} 11`;
     }).join('');
-    const sunny = rect(0, 0, 14, SIZE, 0, across(`${light}${isWall ? 'ff' : 'c0'}`, `${light}00`)),
+    const sunny = rect(0, 0, 14, TILE_SIZE, 0, across(`${light}${isWall ? 'ff' : 'c0'}`, `${light}00`)),
         shady = isWall
-            ? rect(52, 0, 12, SIZE, 0, across(`${light}00`, `${light}c0`))
-            : rect(38, 0, 26, SIZE, 0, across(`${shade}00`, `${shade}b0`)),
+            ? rect(52, 0, 12, TILE_SIZE, 0, across(`${light}00`, `${light}c0`))
+            : rect(38, 0, 26, TILE_SIZE, 0, across(`${shade}00`, `${shade}b0`)),
         stone = isWall
             ? across(opensLeft ? outer : deep, opensRight ? outer : deep)
             : below
               ? down(body, deep)
               : body;
     return picture(
-        SIZE,
-        SIZE,
+        TILE_SIZE,
+        TILE_SIZE,
         [
             clipped(
                 path(outline, '#000'),
-                rect(0, 0, SIZE, SIZE, 0, stone),
+                rect(0, 0, TILE_SIZE, TILE_SIZE, 0, stone),
                 [14, 38, 58].map(y =>
                     path(`M0 ${y}q16 5 32 0t32 0v3q-16 -5 -32 0t-32 0z`, vein, {
                         opacity: isWall ? 0.28 : 0.16,
@@ -106,13 +106,13 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
                 type === 17 ? inCorners(sunny) : '',
                 left ? '' : sunny,
                 right ? '' : shady,
-                below ? '' : rect(0, 30, SIZE, 34, 0, down(`${foot}00`, `${foot}c0`)),
+                below ? '' : rect(0, 30, TILE_SIZE, 34, 0, down(`${foot}00`, `${foot}c0`)),
                 above
                     ? ''
                     : [
-                          rect(0, 8, SIZE, 22, 0, down(`${foot}70`, `${foot}00`)),
+                          rect(0, 8, TILE_SIZE, 22, 0, down(`${foot}70`, `${foot}00`)),
                           path(`M0 0V11${blades}V0z`, down('#b9dc4a', '#5f9a1e')),
-                          rect(0, 0, SIZE, 3, 0, '#eefaa0', { opacity: 0.8 }),
+                          rect(0, 0, TILE_SIZE, 3, 0, '#eefaa0', { opacity: 0.8 }),
                       ],
             ),
         ],
@@ -120,10 +120,10 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
     );
 }
 
-const rocks = tones =>
+const rockTiles = tones =>
     Object.fromEntries(Array.from({ length: 18 }, (_, type) => [`wall_${type}`, rock(type, tones)]));
-export const EARTHEN_CLIFF = rocks(EARTH);
-export const CHALK_CLIFF = rocks(CHALK);
+export const EARTHEN_CLIFF = rockTiles(EARTH);
+export const CHALK_CLIFF = rockTiles(CHALK);
 
 export const CLIFF_THINGS = {
     icon_home: picture(84, 96, [

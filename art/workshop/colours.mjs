@@ -1,7 +1,7 @@
 // Arithmetic with colours written "#rrggbb".
 
 const channels = colour => [1, 3, 5].map(i => parseInt(colour.slice(i, i + 2), 16));
-const written = list =>
+const toHex = list =>
     '#' +
     list
         .map(value =>
@@ -13,10 +13,10 @@ const written = list =>
 
 // The colour between a (share 0) and b (share 1).
 export const mix = (a, b, share) =>
-    written(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
+    toHex(channels(a).map((value, i) => value + (channels(b)[i] - value) * share));
 export const lighter = (colour, share) => mix(colour, '#fffbe8', share);
 export const darker = (colour, share) => mix(colour, '#0b2438', share);
-// The stops of a gradient across something round: lit, its own colour, and in the shade.
+// The stops of a gradient across something round: lit, in its own colour, and in the shade.
 export const tonesOf = (colour, light = 0.5, shade = 0.4) => [
     lighter(colour, light),
     `${colour} 45%`,
@@ -30,15 +30,15 @@ export function turnedHue(colour, degrees) {
         spread = high - low;
     if (!spread) return colour;
     const hue = high === r ? (g - b) / spread : high === g ? 2 + (b - r) / spread : 4 + (r - g) / spread;
-    const at = shift => {
+    const channelAt = shift => {
         const sector = (((hue + degrees / 60 + shift) % 6) + 6) % 6;
         return (high - spread * Math.max(0, Math.min(1, sector, 4 - sector))) * 255;
     };
-    return written([at(5), at(3), at(1)]);
+    return toHex([channelAt(5), channelAt(3), channelAt(1)]);
 }
 
 // The colour less saturated: `saturation` 1 leaves it as it is, 0 makes it grey.
 export const muted = (colour, saturation) => {
     const grey = channels(colour).reduce((sum, value, i) => sum + value * [0.3, 0.59, 0.11][i], 0);
-    return written(channels(colour).map(value => grey + (value - grey) * saturation));
+    return toHex(channels(colour).map(value => grey + (value - grey) * saturation));
 };

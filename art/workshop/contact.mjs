@@ -1,39 +1,42 @@
-// Lays pictures on a contact sheet.
+// Draws a contact sheet: many small pictures with their labels.
 
-import { draw, order } from './recipes.mjs';
+import { draw, drawingRequest } from './recipes.mjs';
 import { lettering } from './letters.mjs';
 import { at, picture, rect } from './svg.mjs';
 
 // Draws `pictures` ([label, picture] each) in rows, larger when they are few, on each colour of `backgrounds`.
-export function lay(pictures, backgrounds, file) {
-    const LABEL = 20,
+export function drawContactSheet(pictures, backgrounds, file) {
+    const LABEL_HEIGHT = 20,
         columns = Math.ceil(Math.sqrt(pictures.length / (backgrounds.length === 1 ? 0.7 : 1.4))),
-        side = Math.max(120, Math.min(600, 1600 / backgrounds.length / columns)),
-        high = Math.min(
-            side,
-            Math.max(...pictures.map(([, { width, height }]) => (height / width) * (side - 12))) + 12,
+        columnWidth = Math.max(120, Math.min(600, 1600 / backgrounds.length / columns)),
+        rowHeight = Math.min(
+            columnWidth,
+            Math.max(...pictures.map(([, { width, height }]) => (height / width) * (columnWidth - 12))) + 12,
         );
     const shown = pictures.map(([label, { width, height, svg }], i) => {
-        const scale = Math.min(4, (side - 12) / width, (high - 12) / height),
+        const scale = Math.min(4, (columnWidth - 12) / width, (rowHeight - 12) / height),
             [w, h] = [width * scale, height * scale];
         return at(
-            (i % columns) * side,
-            Math.floor(i / columns) * (high + LABEL),
+            (i % columns) * columnWidth,
+            Math.floor(i / columns) * (rowHeight + LABEL_HEIGHT),
             svg
-                .replace('<svg ', `<svg x="${(side - w) / 2}" y="${(high - h) / 2}" `)
+                .replace('<svg ', `<svg x="${(columnWidth - w) / 2}" y="${(rowHeight - h) / 2}" `)
                 .replace(/ width="[^"]+" height="[^"]+"/, ` width="${w}" height="${h}"`),
             lettering(label, {
-                x: side / 2,
-                y: high + LABEL - 8,
-                size: Math.min(14, (1.7 * side) / label.length),
+                x: columnWidth / 2,
+                y: rowHeight + LABEL_HEIGHT - 8,
+                size: Math.min(14, (1.7 * columnWidth) / label.length),
                 font: 'Lato-Bold',
             }),
         );
     });
-    const [width, height] = [columns * side, Math.ceil(pictures.length / columns) * (high + LABEL)];
+    const [width, height] = [
+        columns * columnWidth,
+        Math.ceil(pictures.length / columns) * (rowHeight + LABEL_HEIGHT),
+    ];
     const content = backgrounds.map((background, i) =>
         at(i * width, 0, rect(0, 0, width, height, 0, background), shown),
     );
     const sheet = picture(Math.ceil(width * backgrounds.length), Math.ceil(height), content, { density: 1 });
-    draw({ sheet: order('sheet', sheet, 'the sheet'), file });
+    draw({ sheet: drawingRequest('sheet', sheet, 'the sheet'), file });
 }

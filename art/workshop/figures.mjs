@@ -1,21 +1,21 @@
-// Figures: drawings of the illustration set made ours by recolouring, dressing and lighting them.
+// Figures: drawings of the illustration set, recoloured, dressed and lit in our style.
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { LIGHT, clipped, filtered, footShadow, hash, hueTurned, picture, place, rect } from './svg.mjs';
 
-let loaded;
+let loadedIllustrations;
 const illustrations = () =>
-    (loaded ??= JSON.parse(
+    (loadedIllustrations ??= JSON.parse(
         readFileSync(createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')),
     ));
 
 // Makes a drawing's ids unique, since one picture may hold several drawings.
-const withUniqueIds = (svg, own) =>
+const withUniqueIds = (svg, idPrefix) =>
     svg
-        .replace(/\bid="/g, `id="n${own}`)
-        .replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${own}`)
-        .replace(/href="#/g, `href="#n${own}`);
+        .replace(/\bid="/g, `id="n${idPrefix}`)
+        .replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${idPrefix}`)
+        .replace(/href="#/g, `href="#n${idPrefix}`);
 
 // A drawing of the set by name, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
 export function drawing(name, colours = {}) {
@@ -27,7 +27,7 @@ export function drawing(name, colours = {}) {
     return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
 }
 
-// People without a skin tone are signal yellow in the set.
+// Throws for people without a skin tone: in the set, they are signal yellow.
 function refuseYellowSkin(name) {
     const skins = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
         .map(tone => `${name}-${tone}-skin-tone`)
@@ -36,7 +36,7 @@ function refuseYellowSkin(name) {
         throw new Error(`"${name}" has yellow skin; take one of ${skins.join(', ')}`);
 }
 
-// A coat multiplies all colours of a figure, to fit it into the light of a scene.
+// A matrix that multiplies the colours of a figure, to fit it into the light of a scene.
 export const coat = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
 export const WARM = coat(1.04, 0.96, 0.86);
@@ -54,8 +54,8 @@ export const SUNNY_PALM = {
     },
 };
 
-// Afternoon light from the upper left: a soft bright edge, and a wide edge of shade opposite. `size` is that of the
-// content; turn and mirror inside the lit group, or the light turns too. `edge` below 1 makes both narrower, for large
+// Afternoon light from the upper left: a narrow bright edge, and a wide shaded edge opposite. `size` is the content's.
+// Rotate and mirror inside the lit group, or the light turns, too. `edge` below 1 makes both edges narrower, for large
 // figures.
 export function lit(
     { matrix = WARM, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
@@ -101,19 +101,19 @@ export function figure(name, options = {}) {
     );
 }
 
-// Parses 'cow 110 420 150': a name, a place and a size. "~" before it mirrors, "^" lets it hover; a fourth number
-// rotates it, a fifth its hue.
+// Parses 'cow 110 420 150': a name, a place and a size. "~" before the name mirrors the drawing, "^" lets it hover; a
+// fourth number rotates it, a fifth rotates its hue.
 export function parseEntry(text) {
-    const [sign, name, numbers] = text
+    const [marks, name, numbers] = text
             .trim()
             .match(/^([~^]*)(\S+)\s+(.*)$/)
             .slice(1),
         [x, y, size, turn = 0, hue = 0] = numbers.split(/\s+/).map(Number);
-    return { name, x, y, size, turn, hue, mirror: sign.includes('~'), hovers: sign.includes('^') };
+    return { name, x, y, size, turn, hue, mirror: marks.includes('~'), hovers: marks.includes('^') };
 }
 
-// A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' stands a cow with its feet at (110, 420),
-// 150 high, a pig that faces the other way, and lets a dove hover at (210, 70).
+// A scene from one line: 'cow 110 420 150, ~pig 560 420 120, ^dove 210 70 80' shows a cow, 150 high, whose feet are at
+// (110, 420), a pig that faces the other way, and a dove that hovers around (210, 70).
 export const scene = (text, options = {}) =>
     text.split(',').map(entry => {
         const { name, x, y, size, turn, hue, mirror, hovers } = parseEntry(entry);
@@ -132,10 +132,10 @@ export const scene = (text, options = {}) =>
         ];
     });
 
-// A plain .svg file as a picture. An empty group in it may name a drawing, and replace colours in it:
+// A plain .svg file as a picture. An empty group in it may stand for a drawing of the set, with some colours replaced:
 // <g data-drawing="eagle" data-recolour="#4f3b37 #b5582c, #70534c #e08a4d"/>. On the root, data-edge="repeat" and
 // data-density are the options of picture().
-export function completed(text) {
+export function svgPicture(text) {
     const root = text.match(/<svg[^>]*>/)?.[0] ?? '';
     const option = name => root.match(new RegExp(`\\b${name}="([^"]+)"`))?.[1];
     const svg = withUniqueIds(text, hash(text)).replace(
@@ -152,10 +152,10 @@ export function completed(text) {
     };
 }
 
-// A .jpg file, two pixels per unit, as a picture with the round corners of home's tiles.
+// A .jpg file, two pixels per unit, as a picture with rounded corners like those of the home menu's tiles.
 export function photo(file) {
-    const frame = file.indexOf(Buffer.from([0xff, 0xc0])); // the segment that holds the size
-    const [height, width] = [5, 7].map(place => file.readUInt16BE(frame + place) / 2);
+    const sizeSegment = file.indexOf(Buffer.from([0xff, 0xc0]));
+    const [height, width] = [5, 7].map(place => file.readUInt16BE(sizeSegment + place) / 2);
     const CORNER = 14;
     return picture(
         width,

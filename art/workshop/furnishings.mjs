@@ -1,4 +1,4 @@
-// What hangs on a wall or from a ceiling, and gives light there.
+// Furnishings of a room: lamps, shelves, windows, pennants and candle flames.
 
 import { darker, lighter, tonesOf } from './colours.mjs';
 import { clipped, disc, down, halo, line, linearAt, oval, path, rect, shadowed, slant } from './svg.mjs';
@@ -17,7 +17,7 @@ export const hangingLamp = (x, y, width, ...colours) => {
     ];
 };
 
-// A board on the wall, its upper edge at `y`. `things` stand a little lower, behind that edge.
+// A board on the wall, its upper edge at `y`. Let `things` reach a little lower: the board hides their feet.
 export const wallShelf = (x, y, width, things, tone = '#cc8648') => [
     things,
     shadowed({ x: 6, y: 12, blur: 6, alpha: 0.5 }, rect(x, y, width, 18, 4, down(...tonesOf(tone)))),
@@ -35,12 +35,12 @@ export const windowPanes = (x, y, width, height, tone, ...view) => {
     ];
 };
 
-// A cord that sags by `sag` units between its ends: a function that returns the point at a part of the way, 0 to 1.
+// A cord that sags by `sag` units. Returns a function that turns a share of the way, 0 to 1, into a point.
 export const onCord =
     ([x1, y1], [x2, y2], sag) =>
-    part => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag * 4 * part * (1 - part)];
+    share => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share + sag * 4 * share * (1 - share)];
 
-// Flags on such a cord, `high` each; their colours take turns.
+// Pennants on such a cord, each `high` units high; their colours take turns.
 export const pennants = (from, to, sag, { count, high, colours, first = 0 }) => {
     const at = onCord(from, to, sag),
         [midX, midY] = at(0.5);

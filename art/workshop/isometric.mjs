@@ -5,16 +5,16 @@ import { LIGHT, SHADE, clipped, group, line, linearAt, path } from './svg.mjs';
 
 const diamond = (width, top = 0) =>
     `M${width / 2} ${top}L${width} ${top + width / 4}L${width / 2} ${top + width / 2}L0 ${top + width / 4}z`;
-const side = (width, way, top, deep, tone) => {
-    const [outer, middle] = [way < 0 ? 0 : width, width / 2];
+const side = (width, direction, top, deep, tone) => {
+    const [outer, middle] = [direction < 0 ? 0 : width, width / 2];
     return path(
         `M${outer} ${top + width / 4}L${middle} ${top + width / 2}v${deep}L${outer} ${top + width / 4 + deep}z`,
         linearAt(0, top + width / 4, 0, top + width / 2 + deep, tone, darker(tone, 0.36)),
     );
 };
 
-// A tile `width` wide and half as high, and below it `deep` units of what it is made of, which show where the next one is
-// missing. `drawn` is clipped to its face.
+// A tile `width` wide and half as high, with sides `deep` units deep, which show where the next tile is missing.
+// `drawn` lies on its face and is clipped to it.
 export const isoTile = ({ width = 156, deep = 22, tone = '#9ccb34', earth = '#b57c50' } = {}, ...drawn) => [
     deep ? [side(width, -1, 0, deep, earth), side(width, 1, 0, deep, darker(earth, 0.3))] : '',
     path(
@@ -49,7 +49,7 @@ export const isoBlock = ({ width = 128, high = 44, tone = '#cfd3d8' } = {}) => [
     ),
 ];
 
-// Lays a drawing on a tile. It is drawn as from above, around (0, 0) in a field of 100 x 100; `turn` in degrees.
+// Lays a drawing on a tile. Draw it as seen from above, around (0, 0) in a field of 100 x 100; `turn` is in degrees.
 export const laid = ({ width = 156, turn = 0 } = {}, ...drawn) =>
     group(
         {

@@ -14,11 +14,11 @@ export function fontFile(name) {
     return file;
 }
 
-const opened = {};
+const openedTypefaces = {};
 
 function typeface(name) {
     const { buffer, byteOffset, length } = readFileSync(fontFile(name));
-    return (opened[name] ??= opentype.parse(buffer.slice(byteOffset, byteOffset + length)));
+    return (openedTypefaces[name] ??= opentype.parse(buffer.slice(byteOffset, byteOffset + length)));
 }
 
 // The outline of a text as path data (the library's own writer fails on numbers next to 0).
@@ -60,8 +60,8 @@ export function lettering(
     });
 }
 
-// A bitmap font: each character is a picture NAME_CODE, drawn by `draw(shape, { top, base })` from its path data and
-// the y of capitals' tops and of the baseline. `margin` is the room that outlines and shadows need.
+// A bitmap font: each character is a picture NAME_CODE. `draw(shape, { top, base })` draws it from its path data; `top`
+// is the y of the capitals' tops, `base` the baseline's. `margin` is the room that outlines and shadows need.
 export function bitmapFont(name, { font, size, characters, margin, spacing = 0, draw, picture }) {
     const face = typeface(font);
     const ascent = Math.ceil((face.ascender / face.unitsPerEm) * size);

@@ -1,6 +1,6 @@
 // Turns the drawings that art/workshop/build.mjs hands over into atlases: draws those that are new, packs
-// them and writes the pages and their lists. The job is a JSON document on standard input; the drawings lie
-// in the cache. A job with a "sheet" draws that one picture into a file.
+// them and writes the pages and their lists. The job is a JSON document on standard input; the SVG files are
+// in the cache folder. A job with a "sheet" draws that one picture into a file.
 
 #include "Image.h"
 #include "Packer.h"
@@ -27,21 +27,21 @@ constexpr int WHITE_SIDE = 3;
 
 // Qualities of the WebP files. At 88, figures are clean and a soft sky shows no bands; at 75, brush strokes
 // hide such faults.
-constexpr float ATLAS_QUALITY = 88, PAINTED_QUALITY = 75, DRAWN_QUALITY = 100;
+constexpr float ATLAS_QUALITY = 88, PAINTED_QUALITY = 75, LOSSLESS_QUALITY = 100;
 
-// Smaller opaque parts aren't listed, except those of repeated pictures: they cover too little of the screen
-// to save time.
+// Smaller opaque parts cover too little of the screen to save time, so they are listed only for pictures that
+// repeat.
 constexpr int MIN_OPAQUE_AREA = 50000;
 
-// Pages are also shown as mip levels, down to a quarter of their size, where this many texels in a row blend
-// into one. Pictures lie that far apart, and begin at multiples of it.
+// In the smallest mip level, a quarter of a page's size, this many texels in a row blend into one. So
+// pictures lie at least this far apart, in boxes that begin at multiples of it.
 constexpr int ALIGNMENT = 4;
 int aligned(int side)
 {
     return (side + ALIGNMENT - 1) / ALIGNMENT * ALIGNMENT;
 }
 
-// Runs the work on all cores. The first failure is thrown again when all are done.
+// Runs the work on all cores. The first exception is rethrown when all of it is done.
 void forAll(size_t count, const std::function<void(size_t)>& work)
 {
     std::atomic<size_t> next = 0;
@@ -111,7 +111,7 @@ public:
             paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
             list(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
             if (boxes[i].alone)
-                quality[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : DRAWN_QUALITY;
+                quality[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : LOSSLESS_QUALITY;
         }
         for (size_t i = 0; i < pages.size(); ++i)
         {
@@ -144,7 +144,7 @@ private:
     static bool isPainted(const json& picture) { return picture.value("painted", false); }
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
-    // A transparent texel all round, or copies of the edge if the picture will be repeated.
+    // The texels around a picture: a transparent one, or copies of its edge if it will be repeated.
     static int margin(const json& picture) { return repeats(picture) ? 2 * ALIGNMENT : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)
@@ -196,7 +196,7 @@ void drawNew(const json& atlases, const fs::path& cache)
         for (const json& picture : atlas["pictures"])
             if (std::string key = picture["key"]; !fs::exists(cache / (key + ".png")))
                 missing[key] = &picture;
-    // In the order of their hashes, so that the large ones, which need most memory, don't come all at once.
+    // Ordered by hash, so that the large drawings, which need much memory, are spread over the queue.
     std::vector<const json*> queue;
     for (auto& [key, picture] : missing)
         queue.push_back(picture);

@@ -3,27 +3,27 @@
 import { at, disc, path } from './svg.mjs';
 import { lit } from './figures.mjs';
 
-// `parts` are lists of balls, [forward, to its right, up, radius] each; what joins them is filled, so that two balls make
-// a limb. A part takes a `colour`, the options of lit() or `flat` (an eye needs no light of its own), and `over`, by which
-// it counts as nearer than it is. `facing` is where the figure looks on the screen: 0 right, 90 towards us, 180 left, 270
-// away. `tilt` is how steeply we look down: 0 from the side, 90 from above. Its place on the ground is (x, y).
+// Each part is a chain of `balls`, [forward, to its right, up, radius] each; two neighbours make a limb. A part takes a
+// `colour`, the options of lit() or `flat` (an eye needs no light of its own), and `over`, which moves it towards the
+// front. `facing` is where the figure looks on the screen: 0 right, 90 towards us, 180 left, 270 away. `tilt` is how
+// steeply we look down: 0 from the side, 90 from above. The figure stands at (x, y).
 export function modelled({ x = 0, y = 0, facing = 45, tilt = 30, scale = 1 }, parts) {
     const [turn, down] = [facing, tilt].map(degrees => (degrees * Math.PI) / 180);
-    const seen = ([forward, side, up, r]) => {
-        const away = forward * Math.sin(turn) + side * Math.cos(turn);
+    const project = ([forward, side, up, r]) => {
+        const towardsUs = forward * Math.sin(turn) + side * Math.cos(turn);
         return {
             x: scale * (forward * Math.cos(turn) - side * Math.sin(turn)),
-            y: scale * (away * Math.sin(down) - up * Math.cos(down)),
+            y: scale * (towardsUs * Math.sin(down) - up * Math.cos(down)),
             r: scale * r,
-            near: away * Math.cos(down) + up * Math.sin(down),
+            near: towardsUs * Math.cos(down) + up * Math.sin(down),
         };
     };
     return parts
         .map(({ balls, colour, over = 0, flat, ...light }) => {
-            const spots = balls.map(seen);
-            const drawn = spots.slice(Math.min(1, spots.length - 1)).map((b, i) => limb(spots[i], b, colour));
+            const discs = balls.map(project);
+            const drawn = discs.slice(Math.min(1, discs.length - 1)).map((b, i) => limb(discs[i], b, colour));
             return {
-                near: Math.max(...spots.map(({ near }) => near)) + over,
+                near: Math.max(...discs.map(({ near }) => near)) + over,
                 drawn: flat ? drawn : lit({ size: 50 * scale, depth: 0.3, light: 0.6, ...light }, drawn),
             };
         })

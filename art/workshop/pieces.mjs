@@ -1,4 +1,4 @@
-// Pieces that many boards have: balls, keys with an icon, trays, explosions, the signs of playing cards.
+// Pieces that many boards have: balls, keys with an icon, trays, explosions, mats, card suits.
 
 import { darker, lighter } from './colours.mjs';
 import {
@@ -59,12 +59,12 @@ const SIGNS = [
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const BALL_COLOURS = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
-const PALE = 5;
+const PALE_BALL = 5;
 // One of six balls with its sign, 80 wide.
 export const markedBall = kind =>
-    ball(40, 40, 39.5, BALL_COLOURS[kind], faded(0.88, sign(kind, kind === PALE ? '#3b4f63' : LIGHT)));
+    ball(40, 40, 39.5, BALL_COLOURS[kind], faded(0.88, sign(kind, kind === PALE_BALL ? '#3b4f63' : LIGHT)));
 
-// A round key with an icon drawn for 40 x 40, as those of art/main are. It is `size` wide and high, its shadow included.
+// A round key with an icon drawn for 40 x 40, like those of art/main. `size` is its width and height with the shadow.
 export const roundKey = (colour, icon, size = 88) =>
     place(
         { scale: size / 88 },
@@ -101,16 +101,16 @@ export const tray = (x, y, width, height, colour, corner = 14) => {
     ];
 };
 
-// An explosion around (x, y) at a time from 0 to 1: fire that opens, then smoke that leaves.
+// An explosion around (x, y) at a time from 0 to 1: fire spreads, then smoke fades.
 export function explosion(x, y, r, time) {
     const chance = random(17),
-        grown = 1 - (1 - time) ** 4;
+        growth = 1 - (1 - time) ** 4;
     const lumps = Array.from({ length: 9 }, (_, i) => ({
         angle: ((i + chance.between(-0.3, 0.3)) / 9) * 2 * Math.PI,
         away: chance.between(0.44, 0.6),
         size: chance.between(0.3, 0.42),
     }));
-    // One cloud of lumps, `reach` wide, which share one light.
+    // One cloud of lumps that reach `reach` units far, and share one gradient.
     const burst = (reach, opacity, ...colours) =>
         reach <= 0 || opacity <= 0
             ? ''
@@ -123,17 +123,17 @@ export function explosion(x, y, r, time) {
               );
     const sparks = lumps
         .map(({ angle, away }) => {
-            const [from, to] = [0.7, 0.92].map(far => r * far * (grown + away * 0.14));
+            const [from, to] = [0.7, 0.92].map(far => r * far * (growth + away * 0.14));
             return `M${x + Math.cos(angle + 0.3) * from} ${y + Math.sin(angle + 0.3) * from}L${x + Math.cos(angle + 0.3) * to} ${y + Math.sin(angle + 0.3) * to}`;
         })
         .join('');
-    const cooling = Math.max(0, 1 - time * 1.45);
+    const heat = Math.max(0, 1 - time * 1.45);
     return [
-        blurred(r * 0.04, burst(r * 0.93 * grown, (1 - time) * 1.6, '#4a4450', '#7d7480 60%', '#a59ba4')),
+        blurred(r * 0.04, burst(r * 0.93 * growth, (1 - time) * 1.6, '#4a4450', '#7d7480 60%', '#a59ba4')),
         time < 0.7 ? line(sparks, '#ffe27a', r * 0.05, { opacity: +(1 - time / 0.7).toFixed(3) }) : '',
-        burst(r * 0.88 * grown, cooling * 3, '#f4633a', '#e2481f 70%', '#b3311a'),
-        burst(r * 0.9 * grown * cooling ** 0.5, cooling * 4, '#ffb02e', '#ff8a1f 80%', '#f4633a'),
-        burst(r * 0.78 * grown * cooling, 1, '#fffbe8', '#fff3a0 50%', '#ffd02f'),
+        burst(r * 0.88 * growth, heat * 3, '#f4633a', '#e2481f 70%', '#b3311a'),
+        burst(r * 0.9 * growth * heat ** 0.5, heat * 4, '#ffb02e', '#ff8a1f 80%', '#f4633a'),
+        burst(r * 0.78 * growth * heat, 1, '#fffbe8', '#fff3a0 50%', '#ffd02f'),
     ];
 }
 
@@ -170,7 +170,7 @@ export const weave = (side, colour, bands = 4) => {
     });
 };
 
-// The signs of playing cards, some 40 wide, around (0, 0).
+// The suits of playing cards, about 40 wide, around (0, 0).
 export const SUITS = {
     heart: 'M0 19C-8 11 -20 3 -20 -7C-20 -15 -14 -19 -9.5 -19C-5 -19 -1.5 -16.5 0 -12.5C1.5 -16.5 5 -19 9.5 -19C14 -19 20 -15 20 -7C20 3 8 11 0 19z',
     diamond: 'M0 -21C5 -12 10 -6 17 0C10 6 5 12 0 21C-5 12 -10 6 -17 0C-10 -6 -5 -12 0 -21z',

@@ -1,4 +1,4 @@
-// Reads the recipes of an asset folder.
+// Reads the recipes of an asset folder, and has the atlas tool draw their pictures.
 
 import { execFileSync, spawnSync } from 'node:child_process';
 import * as fs from 'node:fs';
@@ -63,7 +63,7 @@ async function load(file) {
 // files beside it join the first.
 export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
-    const { completed, photo } = await import('./figures.mjs');
+    const { svgPicture, photo } = await import('./figures.mjs');
     const recipe = files.includes('pictures.mjs')
         ? await load(path.join(folder, 'pictures.mjs'))
         : { Assets: {} };
@@ -71,7 +71,7 @@ export async function atlasesOf(folder) {
     for (const file of files) {
         const { name, ext } = path.parse(file),
             content = () => fs.readFileSync(path.join(folder, file));
-        if (ext === '.svg') atlases[0].pictures[name] = completed(content().toString());
+        if (ext === '.svg') atlases[0].pictures[name] = svgPicture(content().toString());
         else if (ext === '.jpg') atlases[0].pictures[name] = photo(content());
     }
     for (const [name, picture] of atlases.flatMap(atlas => Object.entries(atlas.pictures)))
@@ -80,15 +80,15 @@ export async function atlasesOf(folder) {
     return atlases.filter(atlas => Object.keys(atlas.pictures).length);
 }
 
-// What sounds.mjs or documents.mjs of a folder makes, by name.
+// The sounds or texts that a folder's sounds.mjs or documents.mjs makes, by name.
 export async function recipeOf(folder, name) {
     const file = path.join(folder, `${name}.mjs`);
     return fs.existsSync(file) ? (await load(file)).default : {};
 }
 
-// What the atlas tool has to know of a picture. One as wide as the stage repeats its edge, since long phones show its
-// mirror image beyond it.
-export function order(
+// What the atlas tool has to know about a picture. One as wide as the stage repeats its edge, since long phones show it
+// mirrored in the side margins.
+export function drawingRequest(
     name,
     {
         width,

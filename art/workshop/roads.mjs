@@ -1,5 +1,4 @@
-// A road that runs to the horizon, with all that stands on it and beside it: a set of pictures for every game that
-// drives there.
+// A road that runs to the horizon, with all that stands on it and beside it: a set of pictures for driving games.
 
 import { darker, lighter, mix } from './colours.mjs';
 import { coat, figure } from './figures.mjs';
@@ -32,7 +31,7 @@ import {
 const SKY_HEIGHT = 658, // above the land, on the tallest screen
     LAND_HEIGHT = 302;
 
-// The sky down to the land; screens show its lower part. `drawn`: what stands on the horizon.
+// The sky down to the land, with `drawn` in front of it. Screens show its lower part.
 const sky = (colours, ...drawn) => [
     rect(0, 0, 1280, SKY_HEIGHT, 0, linearAt(0, 200, 0, SKY_HEIGHT, ...colours)),
     drawn,
@@ -78,7 +77,7 @@ const barn = (x, y, scale) =>
     );
 const tree = (x, y, size) => figure('deciduous-tree', { x: x - size / 2, y: y - size * 0.97, size });
 
-// A lighthouse on its rock, with the light that goes out from it.
+// A lighthouse on its rock, with its beams.
 const lighthouseByNight = (x, y) => {
     const beam = (far, high, low) =>
         path(
@@ -98,8 +97,8 @@ const lighthouseByNight = (x, y) => {
     );
 };
 
-// Low sun over farmland. The hills that hide the feet of what stands there are a picture of their own. Everything, the
-// bales too, keeps 200 units away from the sides: sky and land are mirrored there.
+// Low sun over farmland. The hills in front of it are a separate picture. Nothing stands within 200 units of the sides,
+// since the margins show these parts again, mirrored.
 const farm = () =>
     sky(
         ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
@@ -115,7 +114,7 @@ const farm = () =>
 
 const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
 const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
-// The hills at the horizon, for the code to tint orange or pale green.
+// The hills at the horizon, for the games to tint orange or pale green.
 const hills = () => [
     path(`M0 100${CREST}V100z`, down('#f4f4c0', '#c0c088')),
     wood({
@@ -149,7 +148,7 @@ function night() {
     );
 }
 
-// The bay with the moon's path on the water.
+// The bay with the moon's reflection on the water.
 function bay() {
     const chance = random(4);
     const waves = (count, reach, colour, thickness) =>
@@ -200,7 +199,7 @@ function land({ colour, crop, ears, glow }, ...drawn) {
     ];
 }
 
-// Straw, rolled up, with its long shadow.
+// A round bale of straw with its long shadow.
 const bale = (x, y, size) =>
     place(
         { x, y, scale: size / 40 },
@@ -210,7 +209,7 @@ const bale = (x, y, size) =>
         line('M-6 -28Q4 -26 3 -17Q0 -8 -8 -10Q-15 -14 -12 -21Q-8 -24 -4 -19', '#a56a20', 2.4),
     );
 
-// One rock or a few, 110 x 90, their feet at the lower edge.
+// One or more rocks, 110 x 90 together, their feet at the lower edge.
 const rocks = (list, light) => [
     footShadow(55, 83, 50, 7, 0.55),
     list.map(([x, size, mirror, hue]) =>
@@ -218,7 +217,7 @@ const rocks = (list, light) => [
     ),
 ];
 
-// A driver's mirror with a field for each of three lanes.
+// A rear-view mirror that shows three lanes.
 const mirror = (frame, behind) => {
     const glass = 'M16 10H184Q192 10 191 20L187 62Q186 70 176 70H24Q14 70 13 62L9 20Q8 10 16 10z';
     return shadowed(
@@ -270,8 +269,8 @@ const LANDS = {
     },
 };
 
-// A strip across a road of three lanes and its verges, to be drawn line by line into the distance. Alternate strips with
-// and without `marks` make the dashes.
+// A strip across a road of three lanes and its verges, to be drawn line by line into the distance. Strips with `marks`
+// alternate with strips without, which makes dashed lines.
 function strip(marks, asphalt, grass) {
     const [WIDTH, HEIGHT, VERGE] = [640, 4, 20],
         stripe = (x, more) => rect(x, 0, 8, HEIGHT, 0, '#fffbe8', more);

@@ -13,23 +13,23 @@ if (!out) {
 
 async function sheet(folder, file) {
     fetchPackages();
-    const { lay } = await import('./contact.mjs');
+    const { drawContactSheet } = await import('./contact.mjs');
     const chosen = (await atlasesOf(folder))
         .flatMap(atlas => Object.entries(atlas.pictures))
         .filter(([name]) => name.startsWith(word));
     if (!chosen.length) throw new Error(`${folder} has no picture whose name begins with "${word}".`);
-    // Frames of a clip and letters of a font belong together, and one of them shows what they are like.
+    // Frames of a clip look alike, and so do letters of a font: one of them stands for all.
     const families = {};
     for (const entry of chosen) {
         const [name, { clip, letter }] = entry;
         (families[clip ?? letter?.font ?? name] ??= []).push(entry);
     }
-    const alone = Object.keys(families).length === 1;
+    const isOnlyFamily = Object.keys(families).length === 1;
     const pictures = Object.values(families)
-        .flatMap(family => (alone ? family : [family[family.length >> 1]]))
+        .flatMap(family => (isOnlyFamily ? family : [family[family.length >> 1]]))
         .map(([name, picture]) => [`${name} ${picture.width}x${picture.height}`, picture]);
     const large = pictures.every(([, { width }]) => width > 640);
-    lay(pictures, large ? ['#12202c'] : ['#7a8a93', '#12202c'], file);
+    drawContactSheet(pictures, large ? ['#12202c'] : ['#7a8a93', '#12202c'], file);
 }
 
 const [folderPath, file] = [path.relative(ROOT, path.resolve(folder)), path.resolve(out)];

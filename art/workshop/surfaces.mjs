@@ -1,15 +1,15 @@
-// What screens are built of: paper, painted boards, keys and stars.
+// The building blocks of screens: paper, painted boards, keys and stars.
 
 import { SHADE, at, blurred, line, linearAt, oval, path, place, random, rect, slant, table } from './svg.mjs';
 
-// Draws what touches an edge again on the opposite one, so that the texture can be tiled.
+// Draws something that crosses an edge again at the opposite edge, so that the texture can be tiled.
 const wrapped = (side, x, y, reach, draw) =>
     [-side, 0, side]
         .flatMap(dx => [-side, 0, side].map(dy => [x + dx, y + dy]))
         .filter(([x, y]) => x > -reach && x < side + reach && y > -reach && y < side + reach)
         .map(([x, y]) => draw(x, y));
 
-// Paper with short fibres, grey and seamless, to be tinted. It has no spots, which would show how often it is repeated.
+// Paper with short fibres, grey and seamless, to be tinted. It has no spots: they would show where it repeats.
 export function paper(side = 256) {
     const chance = random(11),
         anywhere = () => chance.between(0, side);
@@ -53,9 +53,9 @@ export function boards(side = 512, count = 4) {
         }).join('');
     return ['#e9e9e9', '#f8f8f8', '#eeeeee', '#f3f3f3'].slice(0, count).map((tone, i) => {
         const top = i * height,
-            end = [150, 406, 262, 30][i],
+            jointX = [150, 406, 262, 30][i],
             knot = [
-                (end + side * chance.between(0.25, 0.75)) % side,
+                (jointX + side * chance.between(0.25, 0.75)) % side,
                 top + height * chance.between(0.35, 0.65),
             ];
         return [
@@ -76,13 +76,13 @@ export function boards(side = 512, count = 4) {
             rect(0, top, side, 3, 0, '#000', { opacity: 0.5 }),
             rect(0, top + 3.2, side, 2, 0, '#fff', { opacity: 0.8 }),
             rect(0, top + height - 6, side, 6, 0, '#000', { opacity: 0.1 }),
-            rect(end - 1.5, top + 3, 3, height - 3, 0, '#000', { opacity: 0.42 }),
-            rect(end + 1.5, top + 5, 2, height - 5, 0, '#fff', { opacity: 0.7 }),
+            rect(jointX - 1.5, top + 3, 3, height - 3, 0, '#000', { opacity: 0.42 }),
+            rect(jointX + 1.5, top + 5, 2, height - 5, 0, '#fff', { opacity: 0.7 }),
         ];
     });
 }
 
-// The light that makes a flat face a key: bright above, a lower edge `edge` thick.
+// The shading that makes a flat face look like a key: bright at the top, with a dark lower edge `edge` thick.
 export const keyLight = (x, y, width, height, corner = 20, edge = 9) => {
     const [bottom, r] = [y + height, corner],
         side = bottom - r - edge;
@@ -123,7 +123,7 @@ export const keyLight = (x, y, width, height, corner = 20, edge = 9) => {
     ];
 };
 
-// The soft shadow under a key or a sheet of this place and size.
+// The soft shadow of a key or a sheet that has this place and size.
 export const boxShadow = (x, y, width, height, corner = 20) =>
     blurred(4, rect(x + 3, y + 5, width, height, corner, SHADE, { opacity: 0.4 }));
 

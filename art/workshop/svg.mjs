@@ -1,5 +1,5 @@
-// The basics every recipe draws with. All of them return SVG text, so that they can be nested freely; gradients
-// and filters are made where they are used and find their way into the picture by themselves.
+// The basics every recipe draws with. Shapes and groups are SVG text, so that they can be nested freely; gradients and
+// filters are defined where they are used, and picture() adds their definitions.
 
 import { createHash } from 'node:crypto';
 
@@ -10,7 +10,7 @@ const definitions = new Map();
 
 export const hash = text => createHash('sha1').update(text).digest('hex').slice(0, 12);
 
-// Keeps a gradient, filter or clip path; returns the "url(#...)" that uses it. `markup` receives the id.
+// Stores a gradient, filter or clip path, and returns the "url(#...)" that uses it. `markup` receives the id.
 export function define(markup) {
     const id = 'd' + hash(markup('ID'));
     definitions.set(id, markup(id));
@@ -27,7 +27,7 @@ function definitionsOf(content, found = new Map()) {
     return [...found.values()].join('');
 }
 
-// For something that one picture shows many times: nest what this returns at each place.
+// For something that one picture shows many times: insert the returned text at each place.
 export const reuse = (...content) =>
     `<use xlink:href="${define(id => group({ id }, content)).slice(4, -1)}"/>`;
 
@@ -36,11 +36,11 @@ export const reuse = (...content) =>
 // page of its own, compressed more, since brush strokes hide the loss).
 export function picture(width, height, content, options = {}) {
     const body = [content].flat(Infinity).join('');
-    const drawn = body.replace(/;base64,[^"]*/g, ''); // a photo may spell anything
-    const gap = drawn.search(/\b(undefined|NaN)\b/);
-    if (gap >= 0)
+    const drawn = body.replace(/;base64,[^"]*/g, ''); // a photo's data may contain "NaN" by chance
+    const faultAt = drawn.search(/\b(undefined|NaN)\b/);
+    if (faultAt >= 0)
         throw new Error(
-            `a number or a part is missing in its drawing: ${drawn.slice(Math.max(0, gap - 60), gap + 40)}`,
+            `a number or a part is missing in its drawing: ${drawn.slice(Math.max(0, faultAt - 60), faultAt + 40)}`,
         );
     return {
         width,
@@ -55,7 +55,7 @@ export function picture(width, height, content, options = {}) {
 // All numbers of a series have equally many digits, so that the names sort in the right order.
 const numbered = (name, number, digits) => `${name}_${String(number).padStart(digits, '0')}`;
 
-// The frames of a clip: name_00, name_01 ... `frame` gets the time (0 up to 1, which is 0 again) and the number.
+// The frames of a clip: name_00, name_01 ... `frame` gets the time, from 0 to just below 1, and the frame's number.
 export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.length)) =>
     Object.fromEntries(
         Array.from({ length: count }, (_, i) => [
@@ -64,10 +64,10 @@ export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.len
         ]),
     );
 
-// Swings to and fro in a clip: returns 0, 1, 0 and -1 within one round of its time.
+// A sine wave of period 1: it is 0, 1, 0 and -1 at the times 0, 0.25, 0.5 and 0.75.
 export const wave = time => Math.sin(time * 2 * Math.PI);
 
-// name_1, name_2 ... one for each of a list; name_01 where there are ten and more.
+// One picture for each item: name_1, name_2 ... or name_01, name_02 ... if there are ten or more.
 export const series = (name, items, make, first = 1) =>
     Object.fromEntries(
         items.map((item, i) => [
@@ -76,7 +76,7 @@ export const series = (name, items, make, first = 1) =>
         ]),
     );
 
-// Paints. A stop is a colour, "#ff8800 45%" or "#ff880080" (half transparent).
+// Gradients. A stop is a colour, which may have a place, "#ff8800 45%", or an opacity, "#ff880080".
 const stops = list =>
     list
         .map((stop, i) => {
@@ -113,8 +113,8 @@ export const radialAt = (cx, cy, r, ...list) =>
             `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`,
     );
 
-// A gradient fits the shape it fills. librsvg misjudges the size of turned shapes, so here it is told; inside a turned
-// group give a path's gradient in units (linearAt, radialAt).
+// Fits a gradient to the shape it fills, since librsvg misjudges the size of rotated shapes. A path in a rotated group
+// needs a gradient in units (linearAt, radialAt).
 function fitted(paint, x, y, width, height) {
     const gradient = definitions.get(paint.slice(5, -1));
     return !gradient || gradient.includes('userSpaceOnUse')
@@ -147,7 +147,7 @@ export const line = (d, colour, width, more = {}) =>
         ...more,
     });
 
-// Round dots of one size, many at little cost.
+// Round dots of one size. As a single path, even many of them are drawn quickly.
 export const dots = (points, size, colour, more) =>
     line(points.map(([x, y]) => `M${+x.toFixed(1)} ${+y.toFixed(1)}h.01`).join(''), colour, size, more);
 
@@ -155,7 +155,7 @@ export const group = (more, ...content) => `<g${attributes(more)}>${content.flat
 export const faded = (opacity, ...content) => group({ opacity }, content);
 export const clipped = (shape, ...content) =>
     group({ 'clip-path': define(id => `<clipPath id="${id}">${shape}</clipPath>`) }, content);
-// Moves, turns (degrees), skews, scales and mirrors; all but the first about the point `about`.
+// Moves, and then rotates (in degrees), skews, scales and mirrors about the point `about`.
 export function place(
     { x = 0, y = 0, turn = 0, scale = 1, mirror = false, about = [0, 0], skew = 0 },
     ...content
@@ -171,19 +171,19 @@ export function place(
     );
 }
 export const at = (x, y, ...content) => place({ x, y }, content);
-// Something `width` units wide, left and right exchanged.
+// Exchanges left and right of something `width` units wide.
 export const mirrored = (width, ...content) => place({ mirror: true, about: [width / 2, 0] }, content);
 
-// Extends a ground 1280 wide to 1680 by its mirror images at both sides.
+// Extends a background from 1280 to 1680 units by its mirror images at both sides.
 export function widened(height, ground) {
     const strip = (x, content) => place({ x }, clipped(rect(0, 0, 1280, height, 0, '#000'), content));
     const twin = mirrored(1280, ground);
     return [strip(200 - 1280, twin), strip(200 + 1280, twin), strip(200, ground)];
 }
 
-// A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only the ground is
-// mirrored there. Things lie where they are drawn, from x = -200 to 1480, and are seen once. All light is painted, too:
-// the play screen lays none over it.
+// A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only `ground` is
+// mirrored there; `things` appear once, and may lie anywhere from x = -200 to 1480. Paint all light, too: the play
+// screen adds none.
 export function wideBackground(ground, ...things) {
     return picture(1680, 960, [widened(960, ground), place({ x: 200 }, things)], {
         density: 1.2,
@@ -191,7 +191,7 @@ export function wideBackground(ground, ...things) {
     });
 }
 
-// Filters. `region` is how far they reach over the content's edge, as a part of its size.
+// Filters. `region` is how far they reach beyond the content's edge, as a share of its size.
 export const filter = (primitives, region = 0.3) =>
     define(
         id =>
@@ -207,7 +207,7 @@ export const recoloured = (matrix, ...content) =>
 export const hueTurned = (degrees, ...content) =>
     filtered(`<feColorMatrix type="hueRotate" values="${degrees}"/>`, 0.05, content);
 
-// Adds the shadow of what lies on a surface.
+// Adds the shadow that content throws on the surface it lies on.
 export const shadowed = ({ x = 3, y = 5, blur = 4, alpha = 0.4, colour = SHADE }, ...content) =>
     filtered(
         `<feGaussianBlur in="SourceAlpha" stdDeviation="${blur}"/><feOffset dx="${x}" dy="${y}" result="s"/>` +
@@ -223,7 +223,7 @@ export const footShadow = (cx, cy, rx, ry = rx * 0.18, alpha = 0.42) =>
 // Rows of numbers written as text: table('3 4, 5 6') is [[3, 4], [5, 6]].
 export const table = text => text.split(',').map(row => row.trim().split(/\s+/).map(Number));
 
-// Numbers that look random and are the same in every build.
+// A source of numbers that look random and are the same in every build.
 export function random(seed) {
     let state = (seed * 2654435761) >>> 0 || 1;
     const next = () => {

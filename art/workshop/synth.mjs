@@ -1,10 +1,10 @@
-// The instruments of the app's sounds. A sound is a list of voices; each voice starts at its own second and has its own
+// The instruments of the app's sounds. A sound is a list of voices; each voice starts at its own time and has its own
 // volume: mix(marimba('C5'), marimba('E5', { at: .08 })). All come out short, soft and equally loud.
 
 import { random } from './svg.mjs';
 
 const RATE = 44100;
-const TURN = 2 * Math.PI;
+const FULL_TURN = 2 * Math.PI;
 
 // 'A4' is 440 Hz; a number is Hz already.
 export function pitch(note) {
@@ -18,7 +18,7 @@ export function pitch(note) {
     );
 }
 
-// A voice: `sample` gives the sound at a time in seconds.
+// A voice: `sample` returns the value of the wave at a time in seconds.
 function voice(seconds, { at = 0, volume = 1 }, sample) {
     const samples = new Float32Array(Math.ceil(seconds * RATE));
     const fade = Math.min(0.02, seconds / 4);
@@ -29,8 +29,8 @@ function voice(seconds, { at = 0, volume = 1 }, sample) {
     return { at, samples };
 }
 
-// Sines that die away, each as [multiple of the pitch, level, seconds until it has fallen to a third]. The note starts
-// at `glide` times its pitch and nears it with the time constant `glideTime`; `shake` is a tremolo, [hertz, depth].
+// Decaying sines, each as [multiple of the pitch, level, time constant in seconds]. The note starts at `glide` times
+// its pitch and nears it with the time constant `glideTime`; `shake` is a tremolo, [hertz, depth].
 function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = [0, 0], ...options }) {
     const hz = pitch(note);
     let cycles = 0;
@@ -38,8 +38,9 @@ function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = 
         cycles += (hz * (1 + (glide - 1) * Math.exp(-time / glideTime))) / RATE;
         let sum = 0;
         for (const [ratio, level, decay] of partials)
-            if (hz * ratio < 16000) sum += Math.sin(TURN * cycles * ratio) * level * Math.exp(-time / decay);
-        return sum * (1 - shake[1] * (0.5 - 0.5 * Math.cos(TURN * shake[0] * time)));
+            if (hz * ratio < 16000)
+                sum += Math.sin(FULL_TURN * cycles * ratio) * level * Math.exp(-time / decay);
+        return sum * (1 - shake[1] * (0.5 - 0.5 * Math.cos(FULL_TURN * shake[0] * time)));
     });
 }
 
@@ -138,55 +139,55 @@ export const harp = (note, options = {}) =>
         options,
     );
 
-// Air: noise in a band that moves from one pitch to another, rising and falling in strength.
+// Rushing air: noise in a band that moves from one pitch to another, in hertz, and swells and fades.
 export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...options } = {}) {
     const chance = random(31);
     let low = 0,
         band = 0;
     return voice(seconds, options, time => {
-        const part = time / seconds,
-            hz = from * (to / from) ** part;
+        const progress = time / seconds,
+            hz = from * (to / from) ** progress;
         const step = 2 * Math.sin((Math.PI * hz) / RATE);
         low += step * band;
         band += step * (chance() * 2 - 1 - low - sharpness * 4 * band);
-        return band * (part < peak ? part / peak : (1 - part) / (1 - peak)) ** 1.6;
+        return band * (progress < peak ? progress / peak : (1 - progress) / (1 - peak)) ** 1.6;
     });
 }
 
-// A row of notes, one every `step` seconds.
+// Notes one after the other, one every `step` seconds.
 export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } = {}) =>
     notes.map((note, i) =>
         instrument(note, { at: at + i * step, volume: volume * (1 - (0.25 * i) / notes.length), ...options }),
     );
 
-// Mixes voices in a small room, as loud as every other sound. A number at the end sets its echo, from 0 to 1.
+// Mixes voices in a small room, as loud as every other sound. A last argument from 0 to 1 sets how strong the echo is.
 export function mix(...voices) {
-    const room = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
+    const echoStrength = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
     const all = voices.flat(Infinity);
     const length = Math.max(...all.map(({ at, samples }) => Math.ceil(at * RATE) + samples.length));
     const dry = new Float32Array(length + Math.ceil(RATE * 0.3));
     for (const { at, samples } of all)
         samples.forEach((sample, i) => (dry[Math.round(at * RATE) + i] += sample));
-    return levelled(trimmed(inRoom(dry, room)));
+    return levelled(trimmed(inRoom(dry, echoStrength)));
 }
 
 // A sound that loops without a seam, of tones as [pitch, level], each adjusted to a whole number of waves. Many tones
-// close together sound like rushing air or water.
+// of similar pitch sound like rushing air or water.
 export function endless(seconds, tones) {
     const samples = new Float32Array(Math.round(seconds * RATE)),
         chance = random(7);
     for (const [note, level] of tones) {
-        const turn = (TURN * Math.round(pitch(note) * seconds)) / samples.length,
-            start = chance() * TURN;
-        for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * turn);
+        const anglePerSample = (FULL_TURN * Math.round(pitch(note) * seconds)) / samples.length,
+            start = chance() * FULL_TURN;
+        for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * anglePerSample);
     }
     // The loop begins where the wave rises through zero, so that nothing clicks.
     const start = samples.findIndex((sample, i) => i && samples[i - 1] < 0 && sample >= 0);
     return levelled(Float32Array.from(samples, (_, i) => samples[(start + i) % samples.length]));
 }
 
-// Many weak echoes that have lost their brightness. Any room swallows some notes and swells others; this random seed
-// treats the notes of our scale most alike.
+// Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; with this random seed, the notes of
+// our scale differ least.
 function inRoom(dry, strength) {
     const ECHOES = 40,
         out = Float32Array.from(dry),
@@ -212,7 +213,7 @@ function trimmed(samples) {
     return out;
 }
 
-// Makes all sounds equally loud, by their strongest 50 ms. Low tones count for little, as in the ear and in a phone.
+// Makes all sounds equally loud, by their loudest 50 ms. Low tones count little, as ears and phones weaken them.
 function levelled(samples) {
     const window = Math.round(RATE * 0.05);
     let low = 0,
@@ -230,7 +231,7 @@ function levelled(samples) {
 }
 
 // A 16-bit mono WAVE file.
-export function wave(samples) {
+export function waveFile(samples) {
     const file = Buffer.alloc(44 + samples.length * 2);
     file.write('RIFF', 0);
     file.writeUInt32LE(36 + samples.length * 2, 4);

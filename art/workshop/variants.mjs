@@ -1,4 +1,4 @@
-// Scenes in which things may look another way, for games that ask what differs.
+// Scenes whose things have variants, for games that ask what differs.
 //
 //     export const farm = variedScene(640, 720, field(), [
 //         thing('duck 430 470 80', { mirror: true }, { hue: 140 }),
@@ -8,15 +8,15 @@
 //
 // A thing is written as for `scene`. After it follow its variants, each naming what changes: an option of `figure`,
 // `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
-// 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets all options.
+// 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets the variant's options.
 //
-// With `lies`, options of `shadowed`, a thing throws its shadow on what it lies on; write it with "^". With `behind` it
-// stands behind the ground's own figures, where the ground is transparent.
+// `lies`, options of `shadowed`, gives a thing that lies flat its shadow; write such a thing with "^". `behind` puts a
+// thing behind the ground picture, where it shows only through transparent parts.
 
 import { drawing, parseEntry, figure } from './figures.mjs';
 import { footShadow, picture, place, shadowed } from './svg.mjs';
 
-const LARGE = 95; // units; larger things are drawn with fewer pixels per unit
+const MAX_SHARP_SIZE = 95; // units; larger things are drawn with fewer pixels per unit
 
 export const GONE = { isGone: true };
 
@@ -33,16 +33,16 @@ function worn(text) {
     );
 }
 
-// The picture of a thing, which knows where it lies in its scene.
+// A thing's picture, with its position in the scene.
 function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wears, add = '', ...look }) {
-    const air = Math.ceil(size * 0.05),
-        side = size + 2 * air;
+    const margin = Math.ceil(size * 0.05),
+        side = size + 2 * margin;
     const shown = () => {
-        if (draw) return place({ x: air, y: air, scale: size / 128 }, draw(look));
+        if (draw) return place({ x: margin, y: margin, scale: size / 128 }, draw(look));
         const edge = Math.min(1, 128 / size);
         const drawn = figure(name, {
-            x: air,
-            y: air,
+            x: margin,
+            y: margin,
             size,
             edge,
             add: add + (wears ? worn(wears) : ''),
@@ -50,14 +50,14 @@ function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wear
         });
         if (lies) return shadowed(lies, drawn);
         return [
-            hovers ? '' : footShadow(side / 2, side - air - size * 0.04, size * 0.36, size * 0.07),
+            hovers ? '' : footShadow(side / 2, side - margin - size * 0.04, size * 0.36, size * 0.07),
             drawn,
         ];
     };
     return {
-        ...picture(side, side, isGone ? '' : shown(), size > LARGE && { density: 1.2 }),
+        ...picture(side, side, isGone ? '' : shown(), size > MAX_SHARP_SIZE && { density: 1.2 }),
         left: Math.round(x - side / 2),
-        top: Math.round(hovers ? y - side / 2 : y + air - side),
+        top: Math.round(hovers ? y - side / 2 : y + margin - side),
         ...(behind && { depth: -1 }),
         label: isGone ? 'nothing' : (name ?? draw.name),
     };
@@ -73,7 +73,7 @@ export const variedScene = (width, height, land, things) => ({
     ),
 });
 
-// Where everything lies, for a data document: an element `Asset` for each of these atlases that is a scene.
+// The positions of all things, for a data document: an element `Asset` for each of these atlases that is a scene.
 export const layoutOf = scenes =>
     Object.entries(scenes)
         .filter(([, { source }]) => source)

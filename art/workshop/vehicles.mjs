@@ -8,43 +8,50 @@ const GLASS = '#33506b';
 // A car seen from above, facing right, `length` x `width` units with its shadow.
 export function carFromAbove({ length, width, colour }) {
     const [left, right, top, bottom] = [length * 0.02 + 3, length - width * 0.06, width * 0.12, width * 0.86],
-        high = bottom - top,
+        height = bottom - top,
         long = right - left,
         middle = (top + bottom) / 2;
     const pane = (x, wide, lean) =>
         path(
-            `M${x} ${top + high * 0.15}Q${x + lean} ${middle} ${x} ${bottom - high * 0.15}h${wide}Q${x + wide + lean * 1.6} ${middle} ${x + wide} ${top + high * 0.15}z`,
+            `M${x} ${top + height * 0.15}Q${x + lean} ${middle} ${x} ${bottom - height * 0.15}h${wide}Q${x + wide + lean * 1.6} ${middle} ${x + wide} ${top + height * 0.15}z`,
             linearAt(0, top, 0, bottom, '#7fa6c4', GLASS),
         );
-    const atBothSides = (upper, lower, draw) => [top + high * upper, bottom - high * lower].map(draw);
-    const creases = [top + high * 0.28, bottom - high * 0.28].map(
-        y => `M${right - high * 0.14} ${y}H${left + long * 0.8}`,
+    const atBothSides = (upper, lower, draw) => [top + height * upper, bottom - height * lower].map(draw);
+    const creases = [top + height * 0.28, bottom - height * 0.28].map(
+        y => `M${right - height * 0.14} ${y}H${left + long * 0.8}`,
     );
     return [
-        blurred(3, rect(left + 3, top + 6, long, high, high * 0.25, SHADE, { opacity: 0.45 })),
+        blurred(3, rect(left + 3, top + 6, long, height, height * 0.25, SHADE, { opacity: 0.45 })),
         [0.2, 0.78].map(at =>
             atBothSides(-0.05, 0.06, y =>
-                rect(left + long * at - high * 0.16, y, high * 0.32, high * 0.11, 3, '#1d2a38'),
+                rect(left + long * at - height * 0.16, y, height * 0.32, height * 0.11, 3, '#1d2a38'),
             ),
         ),
-        rect(left, top, long, high, high * 0.3, linearAt(0, top, 0, bottom, ...tonesOf(colour, 0.55, 0.24))),
-        pane(left + long * 0.62, high * 0.2, high * 0.1),
-        pane(left + long * 0.17, high * 0.12, -high * 0.05),
+        rect(
+            left,
+            top,
+            long,
+            height,
+            height * 0.3,
+            linearAt(0, top, 0, bottom, ...tonesOf(colour, 0.55, 0.24)),
+        ),
+        pane(left + long * 0.62, height * 0.2, height * 0.1),
+        pane(left + long * 0.17, height * 0.12, -height * 0.05),
         atBothSides(0.07, 0.15, y =>
-            [0.3, 0.46].map(at => rect(left + long * at + 2, y, long * 0.16 - 4, high * 0.08, 2, GLASS)),
+            [0.3, 0.46].map(at => rect(left + long * at + 2, y, long * 0.16 - 4, height * 0.08, 2, GLASS)),
         ),
         rect(
             left + long * 0.27,
-            top + high * 0.17,
+            top + height * 0.17,
             long * 0.36,
-            high * 0.66,
-            high * 0.16,
+            height * 0.66,
+            height * 0.16,
             linearAt(0, top, 0, bottom, lighter(colour, 0.75), lighter(colour, 0.1), darker(colour, 0.08)),
         ),
         line(creases.join(''), darker(colour, 0.4), 1.6, { opacity: 0.4 }),
         atBothSides(0.1, 0.22, y => [
-            rect(right - high * 0.1, y, high * 0.08, high * 0.12, 2, '#fff6c0'),
-            rect(left + high * 0.03, y, high * 0.05, high * 0.12, 2, '#d8392f'),
+            rect(right - height * 0.1, y, height * 0.08, height * 0.12, 2, '#fff6c0'),
+            rect(left + height * 0.03, y, height * 0.05, height * 0.12, 2, '#d8392f'),
         ]),
     ];
 }
@@ -52,12 +59,12 @@ export function carFromAbove({ length, width, colour }) {
 // A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `brakes` lights its lamps.
 export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true } = {}) {
     const paint = down(...tonesOf(colour));
-    const lamp = (x, y, wide, high) => [
-        brakes ? disc(x + wide / 2, y + high / 2, wide * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
-        rect(x, y, wide, high, high * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
+    const lamp = (x, y, wide, height) => [
+        brakes ? disc(x + wide / 2, y + height / 2, wide * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
+        rect(x, y, wide, height, height * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
     ];
-    const wheel = (x, y, wide, high) =>
-        rect(x, y, wide, high, wide * 0.25, linearAt(x, 0, x + wide, 0, '#3a4656', '#131d28'));
+    const wheel = (x, y, wide, height) =>
+        rect(x, y, wide, height, wide * 0.25, linearAt(x, 0, x + wide, 0, '#3a4656', '#131d28'));
     return kind === 'car'
         ? [
               footShadow(65, 93, 56, 7, 0.6),

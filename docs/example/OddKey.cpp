@@ -6,7 +6,7 @@ using namespace stage;
 namespace oddkey
 {
 
-// A row of keys, one of which is a little brighter. Touch it.
+// A row of keys, one of which is a little brighter. The player has to touch it.
 class Game : public BaseGame
 {
 public:
@@ -16,18 +16,18 @@ protected:
     void prepare(int level) override
     {
         removeChildren();
-        const int keys = document().level(level)["keys"].integer();
-        const int odd = Stage::get().random().below(keys);
-        for (int i = 0; i < keys; ++i)
-            addKey(i, i == odd);
+        const int keyCount = document().level(level)["keys"].integer();
+        const int oddIndex = Stage::get().random().below(keyCount);
+        for (int i = 0; i < keyCount; ++i)
+            addKey(i, i == oddIndex);
         BaseDashBoard::fitBelow(*this);
     }
 
 private:
-    void addKey(int place, bool isOdd)
+    void addKey(int index, bool isOdd)
     {
         const auto key = add<Button>(150.f, 150.f, isOdd ? 0xFFD02F : 0xF39A12);
-        key->setX(170.f * place);
+        key->setX(170.f * index);
         key->onTriggered([this, isOdd] { report(LEVEL_COMPLETE, isOdd); });
     }
 };

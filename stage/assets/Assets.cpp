@@ -21,7 +21,7 @@ namespace fs = std::filesystem;
 namespace
 {
 
-// Ignores case, unless two names differ in nothing else.
+// Orders names without regard to case, unless they differ in nothing else.
 struct ByName
 {
     using is_transparent = void;
@@ -79,8 +79,8 @@ std::vector<fs::path> filesIn(const fs::path& root, const std::string& folder)
 struct Assets::Content
 {
     Items<Ref<Texture>> textures;
-    Items<Ref<Texture>> missing;      // what is shown instead
-    std::set<std::string> complaints; // logged already
+    Items<Ref<Texture>> substitutes; // shown for missing pictures
+    std::set<std::string> loggedComplaints;
     Items<std::shared_ptr<Content>> atlases;
     Items<Xml> documents;
     Items<Ref<Sound>> sounds;
@@ -210,7 +210,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
         load->files.emplace_back(path);
     _content->fileCount += static_cast<int>(load->files.size());
 
-    // All files are added together, in the order of their names, whichever thread is done first.
+    // All files are added together, in the order of `paths`, whichever thread is done first.
     const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
     {
         const auto stillWanted = content.lock();
@@ -254,13 +254,13 @@ void Assets::purge()
 void Assets::Content::complain(const std::string& what, std::string_view name)
 {
     const std::string complaint = what + " \"" + std::string(name) + "\".";
-    if (complaints.insert(complaint).second)
+    if (loggedComplaints.insert(complaint).second)
         logLine(complaint);
 }
 
 Ref<Texture> Assets::Content::substitute(const std::string& name, const std::string& complaint)
 {
-    auto& substitute = missing[name];
+    auto& substitute = substitutes[name];
     if (!substitute)
     {
         complain(complaint, name);

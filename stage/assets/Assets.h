@@ -19,7 +19,7 @@ class Sound;
 class ParticleStyle;
 
 // The pictures, documents, sounds and fonts of one or more asset folders, loaded in the background and asked
-// for by name. What it returns stays valid after the set has gone.
+// for by name. What it returns stays valid after this object has gone.
 class Assets : public Shared
 {
 public:
@@ -41,17 +41,17 @@ public:
     // Never null: a missing picture is logged once and shown as a small pale square.
     Ref<Texture> texture(std::string_view name) const;
     bool hasTexture(std::string_view name) const;
-    // All textures whose names begin with the prefix, sorted by name: those of this set or, when it has none,
-    // the shared ones. A prefix that no name has is logged and gives the pale square. An empty prefix gives
-    // all of this set.
+    // All textures whose names begin with the prefix, sorted by name: those of this object or, when it has
+    // none, of `shared`. An unknown prefix is logged and gives the pale square. An empty prefix gives all
+    // textures of this object.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
     // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is none.
     Ref<Assets> atlas(std::string_view name) const;
     // The document's root element; empty when there is no such document.
     Xml xml(std::string_view name) const;
-    // Null when there is none, which is logged once: playing nothing is no error.
+    // Null for a missing sound, which is logged once. It can be played like any other.
     Ref<Sound> sound(std::string_view name) const;
-    // Never null: a missing one is logged, too, and has default values.
+    // Never null: missing particles are logged and get default values.
     Ref<ParticleStyle> particles(std::string_view name) const;
     std::string textFile(std::string_view name) const;
 

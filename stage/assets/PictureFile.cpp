@@ -10,8 +10,8 @@ namespace stage
 namespace
 {
 
-constexpr bool IS_LITTLE = std::endian::native == std::endian::little;
-constexpr auto ARGB = IS_LITTLE ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
+constexpr bool IS_LITTLE_ENDIAN = std::endian::native == std::endian::little;
+constexpr auto ARGB = IS_LITTLE_ENDIAN ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
 
 std::optional<Pixels> readWebp(std::string_view file)
 {
@@ -22,7 +22,7 @@ std::optional<Pixels> readWebp(std::string_view file)
     Pixels pixels(config.input.width, config.input.height);
     const std::size_t size = pixels.data().size() * sizeof pixels.data()[0];
     config.options.use_threads = true;
-    config.output.colorspace = IS_LITTLE ? MODE_BGRA : MODE_ARGB;
+    config.output.colorspace = IS_LITTLE_ENDIAN ? MODE_BGRA : MODE_ARGB;
     config.output.is_external_memory = true;
     config.output.u.RGBA = {reinterpret_cast<std::uint8_t*>(pixels.data().data()),
                             static_cast<int>(size) / pixels.height(), size};

@@ -18,7 +18,7 @@ public:
 
     int width() const { return _width; }
     int height() const { return _height; }
-    // Outside the picture reads as 0; writing there does nothing.
+    // Reading outside the picture gives 0; writing there does nothing.
     std::uint32_t get(int x, int y) const;
     void set(int x, int y, std::uint32_t argb);
     void fill(std::uint32_t argb);

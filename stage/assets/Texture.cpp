@@ -11,8 +11,8 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
     // The page: a transparent texel around the picture, which smooths its edges, and white texels beside it.
     const int whiteX = width + 8, whiteSide = 3; // far enough not to bleed into its mip levels
     // Rounds up to a multiple of 8, so that three mip levels halve exactly.
-    const auto even = [](int side) { return (side + 7) / 8 * 8; };
-    Pixels page(even(whiteX + whiteSide), even(height + 2));
+    const auto roundedUp = [](int side) { return (side + 7) / 8 * 8; };
+    Pixels page(roundedUp(whiteX + whiteSide), roundedUp(height + 2));
     page.copy(pixels, 0, 0, width, height, 1, 1);
     page.copy(Pixels(whiteSide, whiteSide, 0xFFFFFFFF), 0, 0, whiteSide, whiteSide, whiteX, 0);
 
@@ -26,7 +26,7 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 
 Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
                  Rect solid)
-    : _name(std::move(name)), _page(std::move(page)), _pixels(pixelsInPage), _size(size),
+    : _name(std::move(name)), _page(std::move(page)), _pixelsInPage(pixelsInPage), _size(size),
       _repeatsEdge(repeatsEdge)
 {
     updateDrawn(!repeatsEdge);
@@ -45,11 +45,11 @@ Texture::~Texture() = default;
 
 Ref<Texture> Texture::part(Rect region) const
 {
-    const float x = _pixels.width / _size.width, y = _pixels.height / _size.height;
-    auto part = make<Texture>(
-        _name, _page,
-        Rect{_pixels.x + region.x * x, _pixels.y + region.y * y, region.width * x, region.height * y},
-        Size{region.width, region.height}, false);
+    const float x = _pixelsInPage.width / _size.width, y = _pixelsInPage.height / _size.height;
+    auto part = make<Texture>(_name, _page,
+                              Rect{_pixelsInPage.x + region.x * x, _pixelsInPage.y + region.y * y,
+                                   region.width * x, region.height * y},
+                              Size{region.width, region.height}, false);
     part->updateDrawn(false);
     return part;
 }
@@ -57,19 +57,20 @@ Ref<Texture> Texture::part(Rect region) const
 void Texture::updateDrawn(bool hasTransparentEdge)
 {
     const float texel = hasTransparentEdge ? 1 : 0;
-    const float x = texel * _size.width / _pixels.width, y = texel * _size.height / _pixels.height;
+    const float x = texel * _size.width / _pixelsInPage.width,
+                y = texel * _size.height / _pixelsInPage.height;
     const float perX = 1.f / _page->width(), perY = 1.f / _page->height();
-    _drawn = {{(_pixels.x - texel) * perX, (_pixels.y - texel) * perY, (_pixels.width + 2 * texel) * perX,
-               (_pixels.height + 2 * texel) * perY},
+    _drawn = {{(_pixelsInPage.x - texel) * perX, (_pixelsInPage.y - texel) * perY,
+               (_pixelsInPage.width + 2 * texel) * perX, (_pixelsInPage.height + 2 * texel) * perY},
               {-x, -y, _size.width + 2 * x, _size.height + 2 * y}};
 }
 
 Pixels Texture::pixels() const
 {
     const auto whole = [](float value) { return static_cast<int>(std::lround(value)); };
-    Pixels picture(whole(_pixels.width), whole(_pixels.height));
-    picture.copy(_page->pixels(), whole(_pixels.x), whole(_pixels.y), picture.width(), picture.height(), 0,
-                 0);
+    Pixels picture(whole(_pixelsInPage.width), whole(_pixelsInPage.height));
+    picture.copy(_page->pixels(), whole(_pixelsInPage.x), whole(_pixelsInPage.y), picture.width(),
+                 picture.height(), 0, 0);
     return picture;
 }
 

@@ -29,14 +29,14 @@ public:
     float height() const { return _size.height; }
     Size size() const { return _size; }
     TexturePage& page() const { return *_page; }
-    Rect pixelsInPage() const { return _pixels; }
+    Rect pixelsInPage() const { return _pixelsInPage; }
     // Returns whether the picture was packed to be tiled or stretched in parts, so that no seam shows.
     bool repeatsEdge() const { return _repeatsEdge; }
 
     // What an image draws: the picture and the transparent texel around it, which smooths its edges.
     struct Drawn
     {
-        Rect part; // of the page, which goes from 0 to 1
+        Rect part; // of the page, in texture coordinates (0 to 1)
         Rect area; // in units
     };
     const Drawn& drawn() const { return _drawn; }
@@ -52,7 +52,7 @@ public:
 protected:
     std::string _name;
     Ref<TexturePage> _page;
-    Rect _pixels;
+    Rect _pixelsInPage;
     Size _size;
     bool _repeatsEdge;
     Drawn _drawn;

@@ -58,7 +58,7 @@ struct Rect
         const float w = std::min(right(), other.right()) - l, h = std::min(bottom(), other.bottom()) - t;
         return w > 0 && h > 0 ? Rect{l, t, w, h} : Rect{};
     }
-    // The smallest rectangle around both; one with neither width nor height counts as nothing.
+    // The smallest rectangle around both; a rectangle without width and height is ignored.
     Rect united(const Rect& other) const
     {
         if (width <= 0 && height <= 0)
@@ -70,7 +70,7 @@ struct Rect
     }
 };
 
-// The box around some points.
+// The box around the points, larger by `margin` on each side.
 inline Rect boundsOf(const std::vector<Point>& points, float margin = 0)
 {
     if (points.empty())
@@ -95,7 +95,7 @@ struct Matrix
                 a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
-    // How much larger it makes things, as the mean of both directions.
+    // How much it enlarges: the geometric mean of both directions.
     float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
 
     // A matrix that flattens everything (scale 0) has no inverse: nothing under it can be touched.

@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// The one source of chance. The same seed gives the same run, on every machine.
+// The only source of random numbers. The same seed gives the same run, on every machine.
 class Random
 {
 public:
@@ -29,7 +29,7 @@ public:
     // One element, each equally likely. The list must not be empty.
     template <class List> auto& pick(List& list) { return list[below(static_cast<int>(list.size()))]; }
 
-    // Returns `count` elements, none twice, each choice equally likely. Don't take the first ones of a
+    // Returns `count` elements, none twice, each choice equally likely. Don't take the first elements of a
     // shuffled list instead: shuffle() leaves no element in its place.
     template <class List> List choose(List list, int count)
     {

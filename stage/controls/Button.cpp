@@ -46,11 +46,11 @@ void Button::addFace()
     onTouch(
         [this](const Touch& touch)
         {
-            const Rect own = boundsIn(*this);
-            const Point away = touch.in(*this) - own.center();
+            const Rect bounds = boundsIn(*this);
+            const Point fromCenter = touch.in(*this) - bounds.center();
             // The pressed button may have shrunk.
-            const bool isInReach = std::abs(away.x) < own.width / 2 / PRESSED_SCALE + FINGER_SLOP
-                && std::abs(away.y) < own.height / 2 / PRESSED_SCALE + FINGER_SLOP;
+            const bool isInReach = std::abs(fromCenter.x) < bounds.width / 2 / PRESSED_SCALE + FINGER_SLOP
+                && std::abs(fromCenter.y) < bounds.height / 2 / PRESSED_SCALE + FINGER_SLOP;
             const bool isPressed =
                 touch.began() ? _isEnabled : _isPressed && isInReach && isShown() && !touch.cancelled();
             setPressed(isPressed && !touch.ended());
@@ -64,7 +64,7 @@ void Button::setPressed(bool isPressed)
     if (isPressed == _isPressed)
         return;
     _isPressed = isPressed;
-    if (!std::exchange(_hasSpring, true))
+    if (!std::exchange(_hasFrameListener, true))
         steps().everyFrame([this](double elapsed) { rise(elapsed); });
     if (isPressed)
         sink(1);
@@ -76,14 +76,14 @@ void Button::rise(double elapsed)
 {
     if (_isPressed || _depth == 0)
         return;
-    const float left = _depth * std::exp(-SPRING * static_cast<float>(elapsed));
-    sink(left < 0.02f ? 0 : left);
+    const float remaining = _depth * std::exp(-SPRING * static_cast<float>(elapsed));
+    sink(remaining < 0.02f ? 0 : remaining);
 }
 
 void Button::sink(float depth)
 {
     _depth = depth;
-    // Keeps a pivot or scale that others have set meanwhile.
+    // Keeps a pivot or scale that was set from outside meanwhile.
     if (pivot() != _sunk.pivot)
         _resting.pivot = pivot();
     if (const Point scale{scaleX(), scaleY()}; scale != _sunk.scale)
@@ -118,13 +118,13 @@ void Button::setCaption(std::string caption, TextStyle style)
 
 void Button::setIcon(Ref<Texture> icon, IconStyle style)
 {
-    constexpr float DISC = 0.3f; // of the face's height
+    constexpr float DISC_RADIUS = 0.3f; // of the face's height
     if (_icon)
         _icon->removeFromParent();
     _icon = make<Node>();
     addAt(*_icon, 1);
     if (style.disc)
-        _icon->add<Shape>()->circle({}, DISC * field().height, *style.disc);
+        _icon->add<Shape>()->circle({}, DISC_RADIUS * contentArea().height, *style.disc);
     const auto image = _icon->add<Image>(std::move(icon));
     image->setTint(style.tint);
     image->alignPivot();
@@ -132,7 +132,7 @@ void Button::setIcon(Ref<Texture> icon, IconStyle style)
 }
 
 // The area for caption and icon.
-Rect Button::field() const
+Rect Button::contentArea() const
 {
     const auto* key = dynamic_cast<const Key*>(_face.get());
     return key ? key->top() : _face->bounds();
@@ -140,25 +140,25 @@ Rect Button::field() const
 
 void Button::arrange()
 {
-    const Rect room = field();
+    const Rect room = contentArea();
     const float iconWidth = _caption ? room.height : room.width;
     if (_icon)
         _icon->setPosition(room.x + iconWidth / 2, room.center().y);
     if (!_caption)
         return;
-    const auto fill = [this, &room](float from, float to)
+    const auto placeCaption = [this, &room](float from, float to)
     {
         _caption->setPosition(room.x + from, room.y);
         _caption->setSize(to - from, room.height);
     };
     const float padding = std::clamp(room.width / 12, MIN_PADDING, MAX_PADDING);
     const float right = room.width - padding;
-    fill(_icon ? iconWidth : padding, right);
+    placeCaption(_icon ? iconWidth : padding, right);
     if (!_icon)
         return;
     // The caption goes as near to the middle as the icon lets it.
     const float middle = std::max(room.width / 2, iconWidth + _caption->textBounds().width / 2);
-    fill(2 * middle - right, right);
+    placeCaption(2 * middle - right, right);
 }
 
 void Button::setEnabled(bool isEnabled)

@@ -19,8 +19,8 @@ struct IconStyle
 };
 
 // Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
-// lie above it. It gives way under the finger and comes back softly, is cancelled when the finger leaves, and
-// triggers on release.
+// lie above it. It sinks or shrinks under the finger and comes back softly. Releasing the finger triggers it,
+// unless the finger has left it before.
 //     const auto key = add<Button>(256, 64, 0x77942B);
 //     key->setCaption("SUBMIT", {.size = 36});     key->setIcon(texture("icon_submit"));
 class Button : public Node
@@ -32,8 +32,8 @@ public:
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
-    // Centred on the face; where there are both, the icon lies at the left end and the caption fills the
-    // rest.
+    // A caption or an icon alone is centred on the face; with both, the icon lies at the left end and the
+    // caption beside it.
     void setCaption(std::string caption, TextStyle style = {});
     void setIcon(Ref<Texture> icon, IconStyle style = {});
     void setEnabled(bool isEnabled); // disabled: half transparent
@@ -49,10 +49,10 @@ public:
 private:
     void addFace();
     void setPressed(bool isPressed);
-    Rect field() const;
+    Rect contentArea() const;
     void arrange();
     void rise(double elapsed);
-    void sink(float depth); // from 0, at rest, to 1
+    void sink(float depth); // from 0, at rest, to 1, pressed
 
     Ref<Node> _face;
     Ref<Text> _caption;
@@ -61,13 +61,13 @@ private:
     bool _isEnabled = true;
     bool _isPressed = false;
     float _depth = 0;
-    bool _hasSpring = false;
+    bool _hasFrameListener = false;
     struct Pose
     {
         Point pivot;
         Point scale = {1, 1};
     };
-    Pose _resting, _sunk; // its place at rest, and while it is pressed
+    Pose _resting, _sunk; // at rest, and as sink() last set it
 };
 
 } // namespace stage

@@ -17,9 +17,9 @@ Color mixed(Color from, Color to, float part)
     return result;
 }
 
-void drawShadow(Shape& shape, Rect thing, float radius)
+void drawShadow(Shape& shape, Rect area, float radius)
 {
-    // Layers that add up to an edge blurred by 4 units, 40 % dark in the middle.
+    // Layers that add up to an edge blurred by 4 units, about 40 % dark in the middle.
     struct Layer
     {
         float rim, alpha;
@@ -27,7 +27,7 @@ void drawShadow(Shape& shape, Rect thing, float radius)
     static constexpr Layer LAYERS[] = {{7, 0.02f},     {5.2f, 0.035f},  {3.6f, 0.05f},  {2, 0.065f},
                                        {0.4f, 0.075f}, {-1.2f, 0.075f}, {-2.8f, 0.07f}, {-4.4f, 0.06f}};
     for (const auto& [rim, alpha] : LAYERS)
-        shape.rect({thing.x + 3 - rim, thing.y + 5 - rim, thing.width + 2 * rim, thing.height + 2 * rim},
+        shape.rect({area.x + 3 - rim, area.y + 5 - rim, area.width + 2 * rim, area.height + 2 * rim},
                    {.color = SHADE, .alpha = alpha}, Radii::all(std::max(0.f, radius + rim)));
 }
 

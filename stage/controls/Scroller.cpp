@@ -12,15 +12,15 @@ namespace stage
 namespace
 {
 
-constexpr float DRAG_SLOP = 12;  // a finger that presses rolls by less
+constexpr float DRAG_SLOP = 12;  // units; a finger that only presses moves by less
 constexpr float PULL = 0.4f;     // part of a drag that the list follows beyond its end
 constexpr float FRICTION = 2.2f; // of a glide, per second
 constexpr float SPRING = 14;     // how fast the list comes back from beyond its end
 constexpr float SLOWEST = 12;    // units a second; what is slower counts as still
 constexpr float FASTEST = 6000;
-constexpr double TRAIL = 0.1; // last seconds of a drag, which give the glide its speed
-constexpr float OUTSIDE = 60; // items this far outside are still drawn: their shadows reach in
-constexpr float FADE = 36;
+constexpr double TRAIL_TIME = 0.1; // seconds at the end of a drag that give the glide its speed
+constexpr float OUTSIDE = 60;      // items this far outside are still drawn: their shadows reach in
+constexpr float FADE_HEIGHT = 36;
 
 constexpr float BAR_WIDTH = 6;
 constexpr float BAR_FADING = 5; // alpha per second
@@ -130,7 +130,7 @@ float Scroller::maxScrollY() const
 void Scroller::scrollTo(float y, double seconds)
 {
     const float from = _scrollY, to = std::clamp(y, 0.f, maxScrollY());
-    _journey.cancel();
+    _animation.cancel();
     _speed = 0;
     if (seconds <= 0)
     {
@@ -140,7 +140,7 @@ void Scroller::scrollTo(float y, double seconds)
     }
     _state = State::SENT;
     _goal = to;
-    _journey = steps().animate(
+    _animation = steps().animate(
         seconds, [this, from, to](float progress) { show(from + (to - from) * progress); }, Ease::QUAD_OUT,
         [this] { _state = State::RESTING; });
 }
@@ -168,7 +168,7 @@ void Scroller::onFinger(const Touch& touch)
 void Scroller::begin()
 {
     const bool wasMoving = _state == State::SENT || (_state == State::GLIDING && std::abs(_speed) > SLOWEST);
-    _journey.cancel();
+    _animation.cancel();
     _speed = 0;
     _fingerY = _scrollY;
     _trail = {{Stage::get().now(), _fingerY}};
@@ -199,10 +199,10 @@ void Scroller::drag(float dy)
 void Scroller::letGo()
 {
     const double now = Stage::get().now();
-    std::erase_if(_trail, [now](const Mark& mark) { return mark.time < now - TRAIL; });
+    std::erase_if(_trail, [now](const Mark& mark) { return mark.time < now - TRAIL_TIME; });
     if (_state == State::DRAGGED && !_trail.empty())
         _speed = std::clamp((_fingerY - _trail.front().y)
-                                / static_cast<float>(std::max(now - _trail.front().time, TRAIL / 4)),
+                                / static_cast<float>(std::max(now - _trail.front().time, TRAIL_TIME / 4)),
                             -FASTEST, FASTEST);
     _state = State::GLIDING;
 }
@@ -234,8 +234,8 @@ void Scroller::show(float y)
     _content->setY(-y);
     for (const Slot& slot : _slots)
         slot.node->setVisible(slot.bottom > y - OUTSIDE && slot.top < y + _size.height + OUTSIDE);
-    setClip(Rect{0, 0, _size.width, _size.height}, std::clamp(y, 0.f, FADE),
-            std::clamp(maxScrollY() - y, 0.f, FADE));
+    setClip(Rect{0, 0, _size.width, _size.height}, std::clamp(y, 0.f, FADE_HEIGHT),
+            std::clamp(maxScrollY() - y, 0.f, FADE_HEIGHT));
     if (maxScrollY() > 0)
     {
         const float way = _size.height - _bar->height() - 2 * BAR_WIDTH;

@@ -27,7 +27,7 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The other items close up in CLOSING_UP seconds, and the list stays where it is.
+    // The other items close up in CLOSING_UP seconds; the scroll position stays if it can.
     void removeItem(const Node& item);
     static constexpr double CLOSING_UP = 0.25;
     void clearItems();
@@ -41,7 +41,7 @@ public:
     void scrollBy(float way); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
-    // For lists of game pieces, which two thumbs tap by turns. On others, a second finger cancels a tap.
+    // For lists of game pieces, which two thumbs tap by turns. On other lists, a second finger cancels a tap.
     void allowTwoThumbs() { _allowsTwoThumbs = true; }
 
 protected:
@@ -66,7 +66,7 @@ private:
     std::vector<Ref<Node>> _items;
     struct Slot
     {
-        Ref<Node> node; // which holds the item, a child of the content
+        Ref<Node> node; // holds the item; a child of `_content`
         float top = 0, bottom = 0;
     };
     std::vector<Slot> _slots; // one for each item
@@ -89,9 +89,9 @@ private:
         double time;
         float y;
     };
-    std::vector<Mark> _trail; // of the finger, since it came down
-    Steps::Handle _journey;
-    float _goal = 0; // of the journey
+    std::vector<Mark> _trail; // values of `_fingerY` since the finger came down
+    Steps::Handle _animation;
+    float _goal = 0; // scroll position where the animation ends
 };
 
 } // namespace stage

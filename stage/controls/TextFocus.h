@@ -9,8 +9,8 @@ namespace stage
 
 class Node;
 
-// The field that takes what is typed. It calls Stage::setTextFocus when it begins and when it ends. Private
-// to the stage's controls.
+// The text field that takes what is typed. It calls Stage::setTextFocus when it gains or loses the focus.
+// Private to the stage's controls.
 class TextFocus
 {
 public:

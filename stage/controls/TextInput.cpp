@@ -42,12 +42,12 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     if (_options.field)
         addAt(*make<SlicedImage>(_options.field, Insets::all(16), width, height), 0);
     else if (style.color == WHITE)
-        style.color = look::INK;
+        style.color = look::INK_COLOR;
 
     _window->setClip(Rect{0, 0, width - 2 * PADDING, height});
     _window->setX(PADDING);
     _shown = _window->add<Text>("", style);
-    _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY);
+    _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY_COLOR);
     _cursor->setY((height - style.size * 1.2f) / 2);
     refresh();
     // Takes the focus on release, so that a drag that starts here brings no keyboard.
@@ -147,9 +147,9 @@ void TextInput::write(const std::string& text, int countAfterCursor)
 void TextInput::press(TextKey key)
 {
     const std::size_t before = characterBefore(_text, _position);
-    std::size_t behind = _position;
-    if (behind < _text.size())
-        nextCharacter(_text, behind);
+    std::size_t after = _position;
+    if (after < _text.size())
+        nextCharacter(_text, after);
     switch (key)
     {
     case TextKey::RETURN:
@@ -157,11 +157,11 @@ void TextInput::press(TextKey key)
     case TextKey::ERASE:
         return change(std::string(_text).erase(before, _position - before), before);
     case TextKey::DELETE:
-        return change(std::string(_text).erase(_position, behind - _position), _position);
+        return change(std::string(_text).erase(_position, after - _position), _position);
     case TextKey::LEFT:
         return moveCursor(before);
     case TextKey::RIGHT:
-        return moveCursor(behind);
+        return moveCursor(after);
     case TextKey::START:
         return moveCursor(0);
     case TextKey::END:
@@ -198,11 +198,11 @@ void TextInput::pressReturn()
 void TextInput::goTo(int next)
 {
     const std::vector<TextInput*> fields = reachableFields();
-    const auto own = std::ranges::find(fields, this);
-    if (own == fields.end())
+    const auto self = std::ranges::find(fields, this);
+    if (self == fields.end())
         return;
     const auto count = static_cast<int>(fields.size());
-    fields[(own - fields.begin() + next + count) % count]->focus();
+    fields[(self - fields.begin() + next + count) % count]->focus();
 }
 
 void TextInput::refresh()
@@ -212,7 +212,7 @@ void TextInput::refresh()
         drawSheet();
     if (_hasFocus)
         _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3},
-                         {.thickness = 3, .color = look::MAIN_KEY}, Radii::all(11));
+                         {.thickness = 3, .color = look::MAIN_KEY_COLOR}, Radii::all(11));
 
     const bool isPrompt = _text.empty() && !_hasFocus;
     _shown->setText(isPrompt ? _options.prompt : text());

@@ -14,7 +14,7 @@ namespace stage
 
 struct TextInputOptions
 {
-    std::string prompt; // shown while it is empty
+    std::string prompt; // shown while the field is empty and has no focus
     int maxLength = 64; // characters
     bool isPassword = false;
     bool isEmail = false;
@@ -38,8 +38,8 @@ public:
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the same, but dots for a password
     void setText(std::string text);
-    // Sets what the player has written, without refused characters; `countAfterCursor` of them follow the
-    // cursor.
+    // Sets what the player has written, without refused characters. The cursor is placed `countAfterCursor`
+    // characters before the end.
     void write(const std::string& text, int countAfterCursor);
     const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }

@@ -307,9 +307,9 @@ const Json* Json::Record::find(std::string_view key) const
 
 Json& Json::Record::add(std::string_view key)
 {
-    constexpr std::size_t FEW = 16;
+    constexpr std::size_t MAX_UNINDEXED = 16;
     Json& value = members.emplace_back(key, Json{}).second;
-    if (members.size() > FEW)
+    if (members.size() > MAX_UNINDEXED)
         noteIndices(indices.empty() ? 0 : members.size() - 1);
     return value;
 }

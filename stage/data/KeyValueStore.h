@@ -9,8 +9,8 @@ namespace stage
 {
 
 // Small typed values that outlive the app, by name, in one file. flush() saves the changes; the app also
-// calls it when it is deactivated or ends. `requiredKey` names a value that every saved copy has: one without
-// it is damaged, and the copy before it is read.
+// calls it when it is deactivated or ends. `requiredKey` names a value that every saved copy has: a copy
+// without it is damaged, and the previous copy is read.
 class KeyValueStore
 {
 public:

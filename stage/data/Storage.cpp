@@ -53,7 +53,7 @@ bool writeAll(int file, std::string_view content)
 // Returns true once the content has reached the disk.
 bool writeFlushed(const fs::path& path, std::string_view content, mode_t mode)
 {
-    ::unlink(path.c_str()); // may be left from a process that died, with other rights
+    ::unlink(path.c_str()); // may be left from a process that died, with other permissions
     const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
     if (file < 0)
         return false;
@@ -91,11 +91,11 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     const auto write = [&](const fs::path& copy)
     { return writeFlushed(copy, content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
     const bool hadRoom = write(unfinished(file));
-    // If the process dies from here on, `load` finds the previous copy. If the file can't be moved there, the
-    // new copy is saved all the same. On a full disk, this makes room for the second try.
+    // If the process dies from here on, `load` finds the previous copy. If the move fails, the new copy is
+    // saved all the same. On a full disk, the move frees the older copy's room for a second try.
     moveFile(file, previous(file));
     const bool isSaved = (hadRoom || write(unfinished(file))) && moveFile(unfinished(file), file);
-    // The first save takes that room for the next one.
+    // The first save writes a previous copy, too, to reserve room for the next save.
     if (isSaved && !fs::exists(previous(file), ignored) && !write(previous(file)))
         fs::remove(previous(file), ignored);
     if (isSaved)

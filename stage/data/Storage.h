@@ -25,7 +25,7 @@ public:
     bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
 
     // The newest copy that `isValid` accepts. A copy it refuses is set aside under another name and logged,
-    // and the one before it is read. Nothing when there is none.
+    // and the previous copy is read. Nothing when no copy is left.
     std::optional<std::string> load(const std::string& name,
                                     const std::function<bool(std::string_view)>& isValid = {}) const;
     bool has(const std::string& name) const;

@@ -18,8 +18,8 @@ public:
 
     std::optional<std::string> load(const std::function<bool(std::string_view)>& isValid) const;
     void save(std::string content);
-    // Returns when the newest content is on the disk. What the disk has refused is tried once more; false
-    // when it still refuses.
+    // Returns when the newest content is on the disk. If saving has failed, tries once more; false when that
+    // fails, too.
     bool flush();
 
 private:
@@ -28,7 +28,7 @@ private:
     const Storage _storage;
     const std::string _name;
     std::mutex _mutex;                   // for the next two
-    std::optional<std::string> _waiting; // not on the disk yet
+    std::optional<std::string> _waiting; // content that is still to be written
     bool _isWriting = false;
     std::future<void> _writing;
 };

@@ -178,9 +178,9 @@ Xml Xml::append(std::string_view name)
     return {_document, nodeOf(_element).append_child(std::string(name).c_str()).internal_object()};
 }
 
-Xml Xml::append(const Xml& copyOf)
+Xml Xml::append(const Xml& original)
 {
-    return {_document, nodeOf(_element).append_copy(nodeOf(copyOf._element)).internal_object()};
+    return {_document, nodeOf(_element).append_copy(nodeOf(original._element)).internal_object()};
 }
 
 void Xml::remove()

@@ -16,7 +16,7 @@ namespace stage
 {
 
 // An element of an XML document, edited in place. Copies refer to the same element and keep its document
-// alive; an element stays valid after it was removed. One that isn't there reads as empty, so look-ups chain:
+// alive; an element stays valid after it was removed. A missing element reads as empty, so look-ups chain:
 //     int stars = policy.child("calendar").number("stars");
 class Xml
 {
@@ -51,7 +51,7 @@ public:
     std::vector<Xml> children(std::string_view name) const;
 
     Xml append(std::string_view name);
-    Xml append(const Xml& copyOf);
+    Xml append(const Xml& original);
     void remove();
     void removeChildren(std::string_view name);
 

@@ -11,9 +11,9 @@ namespace stage
 namespace
 {
 
-constexpr int NEW_SHADOWS = 10; // per rendered frame
+constexpr int MAX_NEW_SHADOWS = 10; // per rendered frame
 
-// Darkens the side margins like a vignette. Where backgrounds end, they turn black.
+// Darkens the side margins like a vignette. Where backgrounds end, the margins are black.
 void darkenSides(Painter& painter, const Graphics::Screen& stage)
 {
     constexpr int STEP_COUNT = 8;
@@ -41,18 +41,18 @@ void darkenSides(Painter& painter, const Graphics::Screen& stage)
 } // namespace
 
 Viewport::Viewport(int screenWidth, int screenHeight)
-    : _shape{static_cast<float>(std::min(screenWidth, screenHeight * 16 / 9)),
-             static_cast<float>(screenHeight)},
-      _painter(NEW_SHADOWS)
+    : _firstSize{static_cast<float>(std::min(screenWidth, screenHeight * 16 / 9)),
+                 static_cast<float>(screenHeight)},
+      _painter(MAX_NEW_SHADOWS)
 {
     place(screenWidth, screenHeight);
 }
 
 void Viewport::place(int screenWidth, int screenHeight)
 {
-    const float scale = std::min(screenWidth / _shape.width, screenHeight / _shape.height);
-    const int width = std::max(1, static_cast<int>(std::lround(_shape.width * scale)));
-    const int height = std::max(1, static_cast<int>(std::lround(_shape.height * scale)));
+    const float scale = std::min(screenWidth / _firstSize.width, screenHeight / _firstSize.height);
+    const int width = std::max(1, static_cast<int>(std::lround(_firstSize.width * scale)));
+    const int height = std::max(1, static_cast<int>(std::lround(_firstSize.height * scale)));
     _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height,
               (screenWidth - width + 1) / 2};
     _top = screenHeight - _place.y - height;

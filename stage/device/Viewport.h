@@ -12,15 +12,15 @@ namespace stage
 
 class Stage;
 
-// How the stage lies on the device's screen: in its middle, as large as it fits, with the aspect ratio that
-// it had at first. Places on the screen are in pixels from its upper left corner.
+// The part of the device's screen that shows the stage: in the middle, as large as it fits, with the aspect
+// ratio that it had at first. Points on the screen are in pixels from its upper left corner.
 class Viewport
 {
 public:
     // A screen wider than 16:9 keeps a margin at each side.
     Viewport(int screenWidth, int screenHeight);
 
-    int width() const { return _place.width; } // of the stage's part
+    int width() const { return _place.width; } // in pixels
     int height() const { return _place.height; }
     // Adapts to a screen that has become larger or smaller.
     void fit(Stage& stage, int screenWidth, int screenHeight);
@@ -31,7 +31,7 @@ public:
     // Returns what draw() would show, with all shadows at once instead of a few at a time.
     Pixels capture(Stage& stage);
     Graphics& graphics() { return *_graphics; }
-    // Starts again after the GPU has lost everything.
+    // Call it after the GPU has lost all textures and programs.
     void renewGraphics() { _graphics = std::make_unique<Graphics>(); }
 
 private:
@@ -40,9 +40,9 @@ private:
     float density() const; // pixels per unit
 
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
-    Size _shape;             // of the stage's part at first, in pixels
-    Graphics::Screen _place; // of the stage's part
-    int _top = 0;            // pixels above that part; _place.y counts from below
+    Size _firstSize; // in pixels
+    Graphics::Screen _place;
+    int _top = 0; // pixels above `_place`, whose y counts from below
     int _screenWidth = 0;
     Painter _painter;
 };

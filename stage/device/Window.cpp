@@ -26,7 +26,7 @@ constexpr std::pair<SDL_Keycode, TextKey> TEXT_KEYS[] = {
     {SDLK_HOME, TextKey::START},    {SDLK_END, TextKey::END},         {SDLK_TAB, TextKey::NEXT_FIELD},
 };
 
-std::string sentence(const std::string& what)
+std::string withReason(const std::string& what)
 {
     return what + " (" + SDL_GetError() + ").";
 }
@@ -47,7 +47,7 @@ double displayPeriod(SDL_Window* window)
     return 1. / (isKnown ? mode.refresh_rate : 60);
 }
 
-// The largest 16:9 window that leaves some of a desktop to see.
+// A 16:9 window, up to 1920 pixels wide, that leaves some of the desktop to see.
 Size suitableSize()
 {
     SDL_Rect room;
@@ -145,7 +145,7 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
     SDL_SetHint(SDL_HINT_ORIENTATIONS,
                 "LandscapeLeft LandscapeRight"); // or phones would rotate the window
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw std::runtime_error(sentence("There is no display to open a window on"));
+        throw std::runtime_error(withReason("There is no display to open a window on"));
     // Without a display, the library falls back to a driver that shows the window to nobody.
     const std::string driver = SDL_GetCurrentVideoDriver();
     if (!options.isOffscreen && (driver == "offscreen" || driver == "dummy"))
@@ -162,10 +162,10 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
                                     static_cast<int>(size.width), static_cast<int>(size.height),
                                     SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE);
     if (!parts.window)
-        throw std::runtime_error(sentence("No window can be opened"));
+        throw std::runtime_error(withReason("No window can be opened"));
     parts.context = SDL_GL_CreateContext(parts.window);
     if (!parts.context)
-        throw std::runtime_error(sentence("The graphics driver offers no OpenGL ES"));
+        throw std::runtime_error(withReason("The graphics driver offers no OpenGL ES"));
     SDL_GL_SetSwapInterval(options.isOffscreen ? 0 : 1);
     SDL_DisableScreenSaver();
 
@@ -212,7 +212,7 @@ std::filesystem::path Window::homeFolder(const std::string& appName)
 {
     const std::unique_ptr<char, void (*)(void*)> path{SDL_GetPrefPath("", appName.c_str()), SDL_free};
     if (!path)
-        throw std::runtime_error(sentence("There is no place to keep files in"));
+        throw std::runtime_error(withReason("There is no place to keep files in"));
     return path.get();
 }
 
@@ -264,7 +264,7 @@ void Window::Parts::showKeyboard(const Stage& stage)
 {
     if (!isTyping)
         return SDL_StopTextInput();
-    const Rect place = viewport->toPixels(stage.textPlace());
+    const Rect place = viewport->toPixels(stage.textFieldBounds());
     const SDL_Rect field{static_cast<int>(place.x), static_cast<int>(place.y), static_cast<int>(place.width),
                          static_cast<int>(place.height)};
     SDL_SetTextInputRect(&field); // so that a phone's keyboard doesn't cover the field

@@ -30,8 +30,8 @@ public:
     explicit Window(Options options);
     ~Window();
 
-    // The stage's part of the screen, in pixels; a screen wider than 16:9 keeps a margin at each side. When
-    // the window is resized later on, the stage is scaled with it and keeps its aspect ratio.
+    // The size at which the stage is shown, in pixels; a screen wider than 16:9 keeps a margin at each side.
+    // When the window is resized later on, the stage is scaled with it and keeps its aspect ratio.
     int stageWidth() const;
     int stageHeight() const;
     float dotsPerInch() const;

@@ -36,9 +36,9 @@ Canvas::Canvas(float width, float height)
     : Texture("", pageFor(width, height), {}, {width, height}, true), _content(std::make_unique<Content>())
 {
     _content->page = Ref<PaintedPage>(static_cast<PaintedPage*>(&page()));
-    _pixels = {0, 0, static_cast<float>(page().width()), static_cast<float>(page().height())};
+    _pixelsInPage = {0, 0, static_cast<float>(page().width()), static_cast<float>(page().height())};
     updateDrawn(false);
-    _content->toPage = {_pixels.width / width, 0, 0, _pixels.height / height, 0, 0};
+    _content->toPage = {_pixelsInPage.width / width, 0, 0, _pixelsInPage.height / height, 0, 0};
 }
 
 Canvas::~Canvas() = default;

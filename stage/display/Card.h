@@ -6,7 +6,7 @@ namespace stage
 {
 
 // Two sides of one piece: whichever faces the viewer is shown, also while the card, or something it lies on,
-// is turning. Both sides lie with their middle on the card's own origin. Turning by PI flips it:
+// is turning. Centre both sides on the card's own origin. Turning by PI flips it:
 //     card->tween(0.5, {.turn = card->isFlipped() ? 0 : PI});
 class Card : public Node
 {

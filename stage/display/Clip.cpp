@@ -4,7 +4,7 @@ namespace stage
 {
 
 Clip::Clip(std::vector<Ref<Texture>> frames, float framesPerSecond)
-    : Image(frames.front()), _frames(std::move(frames)), _rate(framesPerSecond)
+    : Image(frames.front()), _frames(std::move(frames)), _framesPerSecond(framesPerSecond)
 {
     steps().everyFrame([this](double elapsed) { advance(elapsed); });
 }
@@ -36,14 +36,14 @@ void Clip::setFrame(int frame)
 
 void Clip::advance(double elapsed)
 {
-    if (!_isPlaying || _rate <= 0 || !isShown())
+    if (!_isPlaying || _framesPerSecond <= 0 || !isShown())
         return;
     const Ref<Clip> self(this); // a listener may release this clip
     _time += elapsed;
     const int before = _frame;
-    while (_isPlaying && _time >= 1 / _rate)
+    while (_isPlaying && _time >= 1 / _framesPerSecond)
     {
-        _time -= 1 / _rate;
+        _time -= 1 / _framesPerSecond;
         const bool isEnd = _frame == frameCount() - 1;
         if (!isEnd)
             ++_frame;

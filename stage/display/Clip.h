@@ -21,7 +21,7 @@ public:
     void play();
     void stop();
     void setLooping(bool looping) { _isLooping = looping; }
-    void setRate(float framesPerSecond) { _rate = framesPerSecond; }
+    void setRate(float framesPerSecond) { _framesPerSecond = framesPerSecond; }
     int frame() const { return _frame; }
     void setFrame(int frame);
     int frameCount() const { return static_cast<int>(_frames.size()); }
@@ -33,7 +33,7 @@ private:
     void advance(double elapsed);
 
     std::vector<Ref<Texture>> _frames;
-    float _rate;
+    float _framesPerSecond;
     double _time = 0; // seconds since the current frame began
     int _frame = 0;
     bool _isPlaying = true;

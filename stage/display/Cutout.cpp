@@ -12,13 +12,14 @@ Cutout::Cutout(Ref<Texture> picture, std::vector<Point> outline) : _outline(std:
         { figure.fill(outline, picture); });
 }
 
-bool Cutout::isTouchedAt(Point own) const
+bool Cutout::isTouchedAt(Point ownPoint) const
 {
     bool isInside = false;
     for (std::size_t i = 0; i < _outline.size(); ++i)
     {
         const Point a = _outline[i], b = _outline[(i + 1) % _outline.size()];
-        if ((a.y <= own.y) != (b.y <= own.y) && own.x < a.x + (own.y - a.y) / (b.y - a.y) * (b.x - a.x))
+        if ((a.y <= ownPoint.y) != (b.y <= ownPoint.y)
+            && ownPoint.x < a.x + (ownPoint.y - a.y) / (b.y - a.y) * (b.x - a.x))
             isInside = !isInside;
     }
     return isInside;

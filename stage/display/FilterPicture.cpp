@@ -10,22 +10,22 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
-// Empty drawings, whose memory the next ones use. Nested filters need one each.
-std::vector<Drawing> idleMemory;
+// Empty drawings, whose memory the next drawings reuse. Nested filters need one each.
+std::vector<Drawing> emptyDrawings;
 
 Drawing takeMemory()
 {
-    if (idleMemory.empty())
+    if (emptyDrawings.empty())
         return {};
-    Drawing memory = std::move(idleMemory.back());
-    idleMemory.pop_back();
+    Drawing memory = std::move(emptyDrawings.back());
+    emptyDrawings.pop_back();
     return memory;
 }
 
 void giveBack(Drawing drawing)
 {
     drawing.clear();
-    idleMemory.push_back(std::move(drawing));
+    emptyDrawings.push_back(std::move(drawing));
 }
 
 } // namespace
@@ -50,7 +50,7 @@ void FilterPicture::update(const Content& draw, float pixelsPerUnit, float blur,
     const bool isSoft = finish.isSilhouette && blur * _pixelsPerUnit > 1;
     const float shrink = std::min(isSoft ? 0.5f : 1, LARGEST_SIDE / std::max(drawn.width, drawn.height));
     const float density = _pixelsPerUnit * shrink;
-    // Begins at a whole pixel, so that upright edges stay crisp, and leaves a margin for the blur.
+    // The picture begins at a whole pixel, so that edges stay crisp, and has a margin for the blur.
     finish.blur = blur * density;
     const float margin = std::ceil(2.5f * finish.blur) + 2;
     const float left = std::floor(drawn.x * shrink) - margin, top = std::floor(drawn.y * shrink) - margin;

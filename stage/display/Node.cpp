@@ -133,16 +133,16 @@ int Node::index() const
 
 Node* Node::find(std::string_view name)
 {
-    std::deque<Node*> left{this};
-    while (!left.empty())
+    std::deque<Node*> queue{this};
+    while (!queue.empty())
     {
-        for (const Ref<Node>& child : left.front()->_children)
+        for (const Ref<Node>& child : queue.front()->_children)
         {
             if (child->name() == name)
                 return child.get();
-            left.push_back(child.get());
+            queue.push_back(child.get());
         }
-        left.pop_front();
+        queue.pop_front();
     }
     return nullptr;
 }
@@ -169,10 +169,10 @@ void Node::setPivot(float x, float y)
     markChanged();
 }
 
-void Node::alignPivot(float partX, float partY)
+void Node::alignPivot(float fractionX, float fractionY)
 {
-    const Rect own = boundsIn(*this);
-    setPivot(own.x + own.width * partX, own.y + own.height * partY);
+    const Rect bounds = boundsIn(*this);
+    setPivot(bounds.x + bounds.width * fractionX, bounds.y + bounds.height * fractionY);
 }
 
 void Node::setScale(float x, float y)
@@ -295,15 +295,15 @@ Rect Node::contentUnder(const Matrix& matrix) const
 
 Size Node::straightSize() const
 {
-    const Rect own = boundsIn(*this);
-    return {own.width * std::abs(_scaleX), own.height * std::abs(_scaleY)};
+    const Rect bounds = boundsIn(*this);
+    return {bounds.width * std::abs(_scaleX), bounds.height * std::abs(_scaleY)};
 }
 
 void Node::setSize(float width, float height)
 {
-    const Rect own = boundsIn(*this);
-    setScale(own.width > 0 ? std::copysign(width / own.width, _scaleX) : _scaleX,
-             own.height > 0 ? std::copysign(height / own.height, _scaleY) : _scaleY);
+    const Rect bounds = boundsIn(*this);
+    setScale(bounds.width > 0 ? std::copysign(width / bounds.width, _scaleX) : _scaleX,
+             bounds.height > 0 ? std::copysign(height / bounds.height, _scaleY) : _scaleY);
 }
 
 // --- Perspective
@@ -342,23 +342,23 @@ Point Node::fromStage(Point stagePoint) const
     return sight.isValid ? sight.own() : Point{};
 }
 
-Point Node::toStage(Point own) const
+Point Node::toStage(Point ownPoint) const
 {
-    Point point = flatToRoot().apply(own);
+    Point point = flatToRoot().apply(ownPoint);
     for (const Node* node = this; node; node = node->_parent)
         if (const float turned = node->turn(); turned != 0)
             point = Turn(node->flatToRoot(), node->pivot(), turned).project(point);
     return point;
 }
 
-Node* Node::hit(Point own)
+Node* Node::hit(Point ownPoint)
 {
-    return hitBy({{}, own}, Hit::TOUCHABLE);
+    return hitBy({{}, ownPoint}, Hit::TOUCHABLE);
 }
 
-Node* Node::hitEvenUntouchable(Point own)
+Node* Node::hitEvenUntouchable(Point ownPoint)
 {
-    return hitBy({{}, own}, Hit::UNTOUCHABLE_TOO);
+    return hitBy({{}, ownPoint}, Hit::UNTOUCHABLE_TOO);
 }
 
 Node* Node::hitBy(const Sight& sight, Hit wanted)
@@ -369,14 +369,14 @@ Node* Node::hitBy(const Sight& sight, Hit wanted)
         wanted = Hit::LISTENERS;
     if (wanted == Hit::LISTENERS && hasTouchListener())
         wanted = Hit::UNTOUCHABLE_TOO;
-    const Point own = sight.own();
-    if (_hasEffect && _extras->clip && !_extras->clip->contains(own))
+    const Point ownPoint = sight.own();
+    if (_hasEffect && _extras->clip && !_extras->clip->contains(ownPoint))
         return nullptr;
     const Node* hidden = hiddenSide();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
         if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child), wanted))
             return target;
-    return wanted != Hit::LISTENERS && isTouchedAt(own) ? this : nullptr;
+    return wanted != Hit::LISTENERS && isTouchedAt(ownPoint) ? this : nullptr;
 }
 
 bool Node::hasTouchListener() const

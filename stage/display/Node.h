@@ -19,8 +19,8 @@ namespace stage
 class Filter;
 class Painter;
 
-// Anything on the screen: a place, and children drawn above it in their order. A plain Node is a container;
-// Image, Text, Shape and the rest are Nodes that also draw something of their own.
+// Anything on the screen: it has a place, and children drawn above it in their order. A plain Node is a
+// container; Image, Text, Shape and other subclasses also draw something of their own.
 //
 // Units are virtual (the stage is 1280 wide), y points down, angles are radians, clockwise.
 class Node : public Shared
@@ -29,7 +29,7 @@ public:
     Node();
     ~Node() override;
 
-    // --- Children. A child that has another parent leaves it; one that is here already moves to the top.
+    // --- Children. Adding a child takes it from its former parent; if that is this object, it only moves.
     template <class T> Ref<T> add(Ref<T> child)
     {
         insert(child.get(), static_cast<int>(_children.size()));
@@ -46,7 +46,7 @@ public:
     void removeFromParent();
     void removeChildren();
     void toTop();  // above its siblings
-    void toBack(); // below them
+    void toBack(); // below its siblings
     void setIndex(int index);
     int index() const;
 
@@ -57,7 +57,7 @@ public:
     bool contains(const Node& other) const;
     bool isOnStage() const;
 
-    // --- Place. x and y say where the pivot lies in the parent; scale, rotation and turn go about it.
+    // --- Place: the pivot's position in the parent. The object scales, rotates and turns about the pivot.
     float x() const { return _x; }
     float y() const { return _y; }
     Point position() const { return {_x, _y}; }
@@ -69,19 +69,19 @@ public:
 
     Point pivot() const { return {_pivotX, _pivotY}; }
     void setPivot(float x, float y); // in own coordinates
-    // As fractions of its own bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
-    void alignPivot(float partX = 0.5f, float partY = 0.5f);
+    // As fractions of the bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
+    void alignPivot(float fractionX = 0.5f, float fractionY = 0.5f);
 
     float scaleX() const { return _scaleX; }
     float scaleY() const { return _scaleY; }
     void setScale(float scale) { setScale(scale, scale); }
-    void setScale(float x, float y); // a negative one mirrors
+    void setScale(float x, float y); // a negative scale mirrors
     float rotation() const { return _rotation; }
     void setRotation(float radians);
     float skew() const; // leans to the side, as a tree in the wind
     void setSkew(float radians);
 
-    // Turn about the vertical axis through the pivot, in perspective, with everything inside.
+    // Turns the object and its children about the vertical axis through its pivot, in perspective.
     float turn() const;
     void setTurn(float radians);
     // Returns whether the viewer sees the back; the parents' turns count, too.
@@ -94,11 +94,11 @@ public:
     float height() const { return bounds().height; }
     // The size that it would have without rotation and turn.
     Size straightSize() const;
-    // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; the others are scaled.
+    // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; other objects are scaled.
     virtual void setSize(float width, float height);
     void setWidth(float width) { setSize(width, size().height); }
     void setHeight(float height) { setSize(size().width, height); }
-    Point toStage(Point own) const;
+    Point toStage(Point ownPoint) const;
     Point fromStage(Point stagePoint) const;
 
     // --- Look.
@@ -108,10 +108,10 @@ public:
     void setVisible(bool visible);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
-    bool isShown() const; // visible, as is everything that it lies in
+    bool isShown() const; // visible, as are all its parents
     // Fades in. The object can be touched at once.
     void appear(double seconds = 0.2);
-    // Shadow, glow, blur or greyness of the whole subtree; cached while the content doesn't change.
+    // Gives the whole subtree a shadow, glow, blur or greyness, cached while the content doesn't change.
     void setFilter(const Filter& filter);
     void clearFilter();
     // Shows only what lies in the rectangle, in own coordinates, and takes touches only there. The content
@@ -127,7 +127,7 @@ public:
     void onTouch(TouchListener listener);
     void onSwipe(SwipeListener listener);
     // The topmost object under a point (own coordinates) that takes touches, or null.
-    Node* hit(Point own);
+    Node* hit(Point ownPoint);
 
     // --- Events. A parent listens to its children, never the reverse.
     void on(std::string name, Listener listener);
@@ -174,8 +174,8 @@ protected:
     virtual Size size() const { return straightSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
-    // Returns whether a touch there means this object itself.
-    virtual bool isTouchedAt(Point own) const { return ownBounds().contains(own); }
+    // Returns whether a touch at that point means this object itself, not only a child.
+    virtual bool isTouchedAt(Point ownPoint) const { return ownBounds().contains(ownPoint); }
     // Draws the object itself; children follow.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
     // Call it whenever the object looks different.
@@ -190,7 +190,7 @@ private:
     friend class Steps;
     friend class Touches;
     friend class Tween;
-    struct Extras; // what few objects have, see NodeExtras.h
+    struct Extras; // members that few objects need, see NodeExtras.h
 
     void insert(Node* child, int index);
     void detach();
@@ -201,18 +201,18 @@ private:
     // The same, also for the back of a card, which is mirrored. Both ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
     Matrix flatToRoot() const;
-    // Maps to the parent roughly as it is seen: a turned object is narrower, but not in perspective.
+    // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.
     Matrix seenMatrix() const;
     Matrix seenToRoot() const;
     struct Sight; // a point of the screen, mapped down the tree
     Sight sightOf(Point stagePoint) const;
     // As hit(), but also finds untouchable objects that have touch listeners.
-    Node* hitEvenUntouchable(Point own);
+    Node* hitEvenUntouchable(Point ownPoint);
     enum class Hit
     {
         TOUCHABLE,
         UNTOUCHABLE_TOO,
-        LISTENERS // in an untouchable subtree, where the rest is decoration
+        LISTENERS // in an untouchable subtree: only what has touch listeners, and its children
     };
     Node* hitBy(const Sight& sight, Hit wanted);
     bool hasTouchListener() const;
@@ -238,7 +238,7 @@ private:
 
     static inline bool _hasAnyChanged = true; // since the last Stage::takeChanged()
 
-    // An object is kept small, and what drawing reads comes first.
+    // Objects are kept small, and the members that drawing reads come first.
     float _alpha = 1;
     float _x = 0, _y = 0;
     float _pivotX = 0, _pivotY = 0;

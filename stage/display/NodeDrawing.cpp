@@ -21,14 +21,14 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
     const float rim = 0.5f / std::max(toScreen.scale(), 1e-6f);
     const Rect& area = picture.area();
     const auto room = painter.add(picture.page(), 2 * CORNERS + 1, 9 * CORNERS);
-    const auto vertex = [&](Point own, float strength)
+    const auto vertex = [&](Point ownPoint, float strength)
     {
-        const Point p = toScreen.apply(own);
+        const Point p = toScreen.apply(ownPoint);
         return Vertex{p.x,
                       p.y,
                       1,
-                      (own.x - area.x) / area.width,
-                      (own.y - area.y) / area.height,
+                      (ownPoint.x - area.x) / area.width,
+                      (ownPoint.y - area.y) / area.height,
                       vertexColor(WHITE, strength)};
     };
     room.vertices[2 * CORNERS] = vertex(center, alpha);
@@ -131,7 +131,7 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
     const Filter& filter = *_extras->filter;
     if (!_extras->filterPicture && !replaces(filter) && !painter.takesNewShadow())
     {
-        markChanged(); // the shadow follows with the next rendered frame
+        markChanged(); // the shadow follows with a later rendered frame
         return;
     }
     FilterPicture& picture = getOrMake(_extras->filterPicture);

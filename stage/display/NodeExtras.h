@@ -41,7 +41,7 @@ struct Node::Extras
     // The masked or filtered subtree as cached pictures.
     std::shared_ptr<FilterPicture> maskPicture, filterPicture;
 
-    // Held one by one, so that a listener may take away others, or itself, while it is called.
+    // Each listener has its own pointer, so that it may remove others, or itself, while it is called.
     std::vector<std::pair<std::string, std::shared_ptr<Listener>>> listeners;
     std::vector<std::shared_ptr<TouchListener>> touchListeners;
     std::vector<std::shared_ptr<SwipeListener>> swipeListeners;
@@ -59,7 +59,7 @@ inline Matrix Node::matrixUnder(const Matrix& parent) const
     const Pair right{parent.a, parent.b}, down{parent.c, parent.d}, origin{parent.tx, parent.ty};
     const Pair x = (right * _cosine + down * _sine) * _scaleX;
     Pair y = (down * _cosine - right * _sine) * _scaleY;
-    if (_isSkewed) // which turns the y axis alone
+    if (_isSkewed) // skew rotates only the y axis
     {
         const float angle = _rotation + _extras->skew;
         y = (down * std::cos(angle) - right * std::sin(angle)) * _scaleY;

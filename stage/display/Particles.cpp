@@ -47,12 +47,12 @@ Particles::~Particles() = default;
 
 void Particles::start(double seconds)
 {
-    _emittingFor = seconds;
+    _secondsToEmit = seconds;
 }
 
 void Particles::stop()
 {
-    _emittingFor = 0;
+    _secondsToEmit = 0;
 }
 
 void Particles::burst(int count)
@@ -82,12 +82,12 @@ void Particles::advance(double elapsed)
         particle.angle += _style->spin * PI / 180 * time;
     }
     std::erase_if(_particles, [](const Particle& particle) { return particle.age >= particle.life; });
-    if (_emittingFor > 0)
+    if (_secondsToEmit > 0)
     {
-        _owed += _style->rate * std::min(elapsed, _emittingFor);
-        _emittingFor -= elapsed;
-        const int whole = static_cast<int>(_owed);
-        _owed -= whole;
+        _dueParticles += _style->rate * std::min(elapsed, _secondsToEmit);
+        _secondsToEmit -= elapsed;
+        const int whole = static_cast<int>(_dueParticles);
+        _dueParticles -= whole;
         burst(whole);
     }
     if (!_particles.empty() && isShown())

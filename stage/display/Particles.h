@@ -30,7 +30,7 @@ public:
     Size area;
 };
 
-// A fountain of small pictures: snow, sparks, dust. Particles it has sent out go their own way when it moves.
+// A fountain of small pictures: snow, sparks, dust. Particles already sent out don't move with it.
 class Particles : public Node
 {
 public:
@@ -38,7 +38,7 @@ public:
     ~Particles() override;
 
     void start(double seconds = 1e9);
-    void stop(); // those on their way live on
+    void stop(); // particles already sent out live on
     void burst(int count);
 
 protected:
@@ -51,8 +51,8 @@ private:
     Ref<ParticleStyle> _style;
     Ref<Texture> _texture;
     std::vector<Particle> _particles;
-    double _emittingFor = 0;
-    double _owed = 0; // the fraction of the next particle that is due already
+    double _secondsToEmit = 0;
+    double _dueParticles = 0; // the fraction of the next particle that is due already
 };
 
 } // namespace stage

@@ -41,7 +41,7 @@ void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Painter::Corners colors = cornerColors(_colors, _alphas, alpha);
     if (colors == Painter::Corners{})
         return;
-    // An upright edge falls on whole pixels, so that quads side by side show no seam; a rotated one is
+    // An upright edge falls on whole pixels, so that quads side by side show no seam; a rotated edge is
     // feathered.
     if (toScreen.b == 0 && toScreen.c == 0)
     {

@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// The corners of a quad or image, for colours and alphas that run from one to the next.
+// Alphas and colours at the corners of a quad or image, which blend in between.
 struct Corners
 {
     float topLeft = 1, topRight = 1, bottomLeft = 1, bottomRight = 1;
@@ -18,7 +18,7 @@ struct CornerColors
 };
 
 // A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
-// One exactly as wide as the stage also fills the side margins.
+// A quad exactly as wide as the stage also fills the side margins.
 class Quad : public Node
 {
 public:

@@ -7,13 +7,13 @@
 namespace stage
 {
 
-// A thick line through points with a colour along each edge, which can ripple as water does.
+// A thick line through points, with a colour along each edge. It can ripple like water.
 class Ribbon : public Node
 {
 public:
     Ribbon(std::vector<Point> points, float thickness, Color upperColor, Color lowerColor);
 
-    // A sine that runs along the line: its height in units, its length in units, its period in seconds.
+    // Sends a sine wave along the line; height and length are in units, the period in seconds.
     void setWave(float height, float length, float period);
 
 protected:

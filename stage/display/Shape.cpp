@@ -12,7 +12,7 @@ namespace
 {
 
 // How many segments keep an arc within a tenth of a pixel of the true curve.
-int cornersFor(float radius, float angle, float pixelsPerUnit)
+int segmentCountFor(float radius, float angle, float pixelsPerUnit)
 {
     const float pixels = std::max(radius * pixelsPerUnit, 1.f);
     const float step = 2 * std::acos(1 - std::min(0.1f / pixels, 0.5f));
@@ -22,10 +22,10 @@ int cornersFor(float radius, float angle, float pixelsPerUnit)
 void appendArc(std::vector<Point>& path, Point center, float radiusX, float radiusY, float from, float to,
                float pixelsPerUnit)
 {
-    const int corners = cornersFor(std::max(radiusX, radiusY), to - from, pixelsPerUnit);
-    for (int i = 0; i <= corners; ++i)
+    const int segmentCount = segmentCountFor(std::max(radiusX, radiusY), to - from, pixelsPerUnit);
+    for (int i = 0; i <= segmentCount; ++i)
     {
-        const float angle = from + (to - from) * i / corners;
+        const float angle = from + (to - from) * i / segmentCount;
         path.push_back({center.x + radiusX * std::cos(angle), center.y + radiusY * std::sin(angle)});
     }
 }
@@ -99,8 +99,8 @@ struct Shape::Figures
     float lastThickness = 0;
     Rect bounds;
 
-    std::optional<Figure> made;
-    float madeFor = 0; // pixels per unit
+    std::optional<Figure> figure;
+    float figureScale = 0; // pixels per unit
 };
 
 Shape::Shape() : _figures(std::make_unique<Figures>()) {}
@@ -111,7 +111,7 @@ Shape& Shape::add(Rect bounds, std::function<void(Figure&, float)> maker)
 {
     _figures->bounds = _figures->bounds.united(bounds);
     _figures->makers.push_back(std::move(maker));
-    _figures->made.reset();
+    _figures->figure.reset();
     markChanged();
     return *this;
 }
@@ -148,7 +148,7 @@ Shape& Shape::addPoint(Point next)
         _figures->lastLine->push_back(next);
         _figures->bounds =
             _figures->bounds.united({next.x - thickness / 2, next.y - thickness / 2, thickness, thickness});
-        _figures->made.reset();
+        _figures->figure.reset();
         markChanged();
     }
     return *this;
@@ -264,16 +264,16 @@ void Shape::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float pixelsPerUnit = toScreen.scale();
     if (pixelsPerUnit <= 0)
         return;
-    // A pulsing or growing shape keeps its triangles for small changes.
-    const float change = _figures->madeFor / pixelsPerUnit;
-    if (!_figures->made || change < 0.9f || change > 1.1f)
+    // A pulsing or growing shape keeps its triangles while its scale changes little.
+    const float change = _figures->figureScale / pixelsPerUnit;
+    if (!_figures->figure || change < 0.9f || change > 1.1f)
     {
-        _figures->made.emplace(pixelsPerUnit);
-        _figures->madeFor = pixelsPerUnit;
+        _figures->figure.emplace(pixelsPerUnit);
+        _figures->figureScale = pixelsPerUnit;
         for (const Figures::Maker& make : _figures->makers)
-            make(*_figures->made, pixelsPerUnit);
+            make(*_figures->figure, pixelsPerUnit);
     }
-    _figures->made->paint(painter, toScreen, alpha);
+    _figures->figure->paint(painter, toScreen, alpha);
 }
 
 } // namespace stage

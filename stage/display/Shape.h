@@ -36,8 +36,8 @@ struct Radii
     static Radii all(float radius) { return {radius, radius, radius, radius}; }
 };
 
-// Lines and areas drawn by the code, one above the other in the order they are added; cleared and redrawn at
-// any moment. Edges are smooth.
+// Lines and areas drawn by the code, one above the other in the order they are added. They can be cleared and
+// redrawn at any time. Edges are smooth.
 class Shape : public Node
 {
 public:
@@ -47,7 +47,7 @@ public:
     Shape& clear();
 
     Shape& line(Point from, Point to, Stroke stroke);
-    // Joints and ends are round. Grows with addPoint, as a line under the finger does.
+    // Joints and ends are round. addPoint() makes the line longer, to follow a finger.
     Shape& polyline(std::vector<Point> points, Stroke stroke, bool isClosed = false);
     Shape& addPoint(Point next); // to the last polyline
     Shape& rect(Rect area, Fill fill, Radii radii = {});
@@ -61,7 +61,7 @@ public:
     // Any simple polygon, concave ones too.
     Shape& polygon(std::vector<Point> points, Fill fill);
     Shape& shadedPolygon(std::vector<Point> points, std::vector<Color> pointColors, float alpha = 1);
-    // The area between a curve (points from left to right) and a level below it.
+    // The area between a curve (points from left to right) and the level `baseY` below it.
     Shape& areaUnder(std::vector<Point> curve, float baseY, Fill fill);
 
 protected:

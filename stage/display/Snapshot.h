@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// A still of an object as large as the stage, to fade out over what the object becomes.
+// A still picture of an object as large as the stage, for a fade to what the object shows next.
 class Snapshot : public Image
 {
 public:

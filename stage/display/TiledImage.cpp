@@ -22,7 +22,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float width = _texture->width(), height = _texture->height();
     if (width <= 0 || height <= 0)
         return;
-    // Cuts off half a texel all round, unless the picture was packed to be tiled: others lie right beside it.
+    // Cuts off half a texel all round, since other pictures lie beside it, unless it was packed to be tiled.
     const float inset = _texture->repeatsEdge() ? 0 : 0.5f;
     const Rect whole = _texture->pixelsInPage();
     const Rect pixels{whole.x + inset, whole.y + inset, whole.width - 2 * inset, whole.height - 2 * inset};

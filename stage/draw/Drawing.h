@@ -33,7 +33,7 @@ public:
     // Adds `count` values and returns the first; the pointer is valid until the next call.
     T* extend(std::size_t count)
     {
-        if (_size + count > _room)
+        if (_size + count > _capacity)
             grow(_size + count);
         _size += count;
         return _data.get() + _size - count;
@@ -43,15 +43,15 @@ public:
 private:
     [[gnu::noinline]] void grow(std::size_t needed)
     {
-        _room = std::max(needed, 2 * _room);
-        std::unique_ptr<T[]> larger(new T[_room]);
+        _capacity = std::max(needed, 2 * _capacity);
+        std::unique_ptr<T[]> larger(new T[_capacity]);
         std::copy(begin(), end(), larger.get());
         _data = std::move(larger);
     }
 
     std::unique_ptr<T[]> _data;
     std::size_t _size = 0;
-    std::size_t _room = 0;
+    std::size_t _capacity = 0;
 };
 
 // How a drawing fades out towards the upper and the lower edge of its clip, in pixels.
@@ -77,10 +77,10 @@ struct Drawing
     {
         Ref<TexturePage> page;
         std::optional<Rect> clip;
-        std::uint32_t base;  // vertex that the indices count from
-        std::uint32_t first; // index
-        std::uint32_t count;
-        bool paintsOnce = false; // each pixel, however often it is covered
+        std::uint32_t base;      // vertex that the indices count from
+        std::uint32_t first;     // its first index
+        std::uint32_t count;     // of indices
+        bool paintsOnce = false; // each pixel is painted by the first triangle only
         std::optional<Fade> fade;
         std::optional<Rect> solid; // an opaque area, in whole pixels
     };
@@ -99,7 +99,7 @@ struct Drawing
     // The box around all that shows.
     Rect bounds() const;
     void place(float scale, Point origin);
-    // A hash that is equal for drawings that look the same.
+    // A hash that changes when the drawing looks different.
     std::uint64_t fingerprint() const;
 };
 

@@ -61,19 +61,19 @@ bool isConvex(const std::vector<Figure::Spot>& outline)
 // Triangulates a clockwise outline by ear clipping.
 std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline)
 {
-    std::vector<std::uint16_t> left(outline.size()), indices;
-    for (std::size_t i = 0; i < left.size(); ++i)
-        left[i] = static_cast<std::uint16_t>(i);
+    std::vector<std::uint16_t> remaining(outline.size()), indices;
+    for (std::size_t i = 0; i < remaining.size(); ++i)
+        remaining[i] = static_cast<std::uint16_t>(i);
     const auto at = [&](std::uint16_t i) { return outline[i].place; };
     const auto isEar = [&](std::size_t i)
     {
-        const std::size_t count = left.size();
-        const std::uint16_t before = left[(i + count - 1) % count], tip = left[i],
-                            after = left[(i + 1) % count];
+        const std::size_t count = remaining.size();
+        const std::uint16_t before = remaining[(i + count - 1) % count], tip = remaining[i],
+                            after = remaining[(i + 1) % count];
         const Point a = at(before), b = at(tip), c = at(after);
         if (cross(b - a, c - b) <= 0)
             return false;
-        return std::none_of(left.begin(), left.end(),
+        return std::none_of(remaining.begin(), remaining.end(),
                             [&](std::uint16_t other)
                             {
                                 const Point p = at(other);
@@ -82,20 +82,22 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
                                     && cross(a - c, p - c) > 0;
                             });
     };
-    while (left.size() > 2)
+    while (remaining.size() > 2)
     {
         std::size_t ear = 0;
-        while (ear + 1 < left.size() && !isEar(ear))
+        while (ear + 1 < remaining.size() && !isEar(ear))
             ++ear;
-        const std::size_t count = left.size();
-        indices.insert(indices.end(), {left[(ear + count - 1) % count], left[ear], left[(ear + 1) % count]});
-        left.erase(left.begin() + static_cast<std::ptrdiff_t>(ear));
+        const std::size_t count = remaining.size();
+        indices.insert(indices.end(),
+                       {remaining[(ear + count - 1) % count], remaining[ear], remaining[(ear + 1) % count]});
+        remaining.erase(remaining.begin() + static_cast<std::ptrdiff_t>(ear));
     }
     return indices;
 }
 
-// Sets texture coordinates, which stay half a texel within the picture: others lie right beside it.
-void layPicture(const Texture& picture, const std::vector<Figure::Spot>& spots, std::span<Vertex> vertices)
+// Sets texture coordinates, which stay half a texel within the picture: other pictures lie beside it.
+void setTextureCoordinates(const Texture& picture, const std::vector<Figure::Spot>& spots,
+                           std::span<Vertex> vertices)
 {
     const Rect pixels = picture.pixelsInPage();
     const auto width = static_cast<float>(picture.page().width()),
@@ -312,7 +314,7 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
                            return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
                        });
         if (mesh.picture)
-            layPicture(*mesh.picture, mesh.spots, room.vertices);
+            setTextureCoordinates(*mesh.picture, mesh.spots, room.vertices);
         std::transform(mesh.indices.begin(), mesh.indices.end(), room.indices.begin(),
                        [base = room.base](std::uint16_t index)
                        { return static_cast<std::uint16_t>(index + base); });

@@ -14,7 +14,7 @@ class Painter;
 
 // Areas and lines as triangles with smooth edges: each edge has a rim one pixel wide, half inside, half
 // outside, that fades to nothing. Made in the object's own units for one scale; the object can move and
-// rotate without a new one.
+// rotate without a new figure.
 class Figure
 {
 public:
@@ -34,7 +34,7 @@ public:
     void fill(const std::vector<Point>& outline, Ref<Texture> picture);
     // Joints and open ends are round.
     void stroke(const std::vector<Point>& points, float thickness, std::uint32_t color, bool isClosed);
-    // A band from point to point with another colour on each edge.
+    // A band along the points, with one colour on its upper edge and another on its lower one.
     void band(const std::vector<Point>& points, float thickness, std::uint32_t upper, std::uint32_t lower);
 
     void paint(Painter& painter, const Matrix& toScreen, float alpha) const;

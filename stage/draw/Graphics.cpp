@@ -63,7 +63,7 @@ void main()
 }
 )";
 
-// Nine texels of a bell curve in one direction, taken with five linear samples.
+// Blurs over nine texels in one direction, with five linear samples; then greys or whitens the colours.
 constexpr const char* REFINEMENT = R"(
 uniform vec2 step;
 uniform float grey;
@@ -150,7 +150,7 @@ void readVerticesFrom(std::uint32_t first)
 } // namespace
 
 GraphicsTexture::GraphicsTexture(int width, int height, bool isDrawnInto)
-    : width(width), height(height), context(Graphics::_newest)
+    : width(width), height(height), context(Graphics::_newestContext)
 {
     glGenTextures(1, &handle);
     glBindTexture(GL_TEXTURE_2D, handle);
@@ -179,7 +179,7 @@ GraphicsTexture::~GraphicsTexture()
 
 Graphics::Graphics()
 {
-    _newest = _context;
+    _newestContext = _context;
     const auto program = [](const char* fragments)
     {
         Program result{linked(fragments)};
@@ -245,7 +245,7 @@ void Graphics::addStencil(GraphicsTexture& target)
     glBindRenderbuffer(GL_RENDERBUFFER, target.stencil);
     glRenderbufferStorage(GL_RENDERBUFFER, GL_STENCIL_INDEX8, target.width, target.height);
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, target.stencil);
-    // Some drivers can't add it; there a translucent line is darker where it crosses itself.
+    // Some drivers can't add a stencil; there a translucent line is darker where it crosses itself.
     if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
         glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
@@ -347,9 +347,9 @@ void Graphics::Pass::use(const Program& program)
     if (std::exchange(_program, &program) == &program)
         return;
     glUseProgram(program.handle);
-    const float seen = static_cast<float>(_screen.width + 2 * _screen.sideMargin);
-    glUniform2f(program.scale, 2 / seen, _down * 2.f / _screen.height);
-    glUniform2f(program.shift, -_screen.width / seen, -_down);
+    const float visibleWidth = static_cast<float>(_screen.width + 2 * _screen.sideMargin);
+    glUniform2f(program.scale, 2 / visibleWidth, _down * 2.f / _screen.height);
+    glUniform2f(program.shift, -_screen.width / visibleWidth, -_down);
 }
 
 void Graphics::Pass::clip(const std::optional<Rect>& area) const
@@ -378,14 +378,14 @@ void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 {
     if (!paintsOnce)
         return glDisable(GL_STENCIL_TEST);
-    constexpr int NUMBERS = 255;
-    if (_stencilCount % NUMBERS == 0)
+    constexpr int NUMBER_COUNT = 255;
+    if (_stencilCount % NUMBER_COUNT == 0)
     {
         clip({});
         glClear(GL_STENCIL_BUFFER_BIT);
     }
     glEnable(GL_STENCIL_TEST);
-    glStencilFunc(GL_NOTEQUAL, _stencilCount++ % NUMBERS + 1, 0xFF);
+    glStencilFunc(GL_NOTEQUAL, _stencilCount++ % NUMBER_COUNT + 1, 0xFF);
     glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
 }
 

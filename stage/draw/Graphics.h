@@ -23,7 +23,7 @@ struct GraphicsTexture
     std::weak_ptr<const int> context; // the Graphics it belongs to
 };
 
-// The GPU, through OpenGL ES 2. It needs a current context and is made by whoever has one (Window).
+// The GPU, through OpenGL ES 2. It needs a current OpenGL context; the Window sees to that.
 class Graphics
 {
 public:
@@ -67,7 +67,7 @@ private:
     const GraphicsTexture& upload(TexturePage& page);
     void addStencil(GraphicsTexture& target);
 
-    static inline std::weak_ptr<const int> _newest;
+    static inline std::weak_ptr<const int> _newestContext;
     std::shared_ptr<const int> _context = std::make_shared<int>();
     Program _pictures, _fadingPictures, _refinement;
     std::uint32_t _vertices = 0, _indices = 0;

@@ -40,7 +40,7 @@ private:
 
     Finish _finish;
     std::vector<Drawing> _drawings;
-    std::size_t _paintedCount = 0; // how many of them are on the canvas
+    std::size_t _paintedCount = 0; // how many of `_drawings` are on the canvas
     bool _isCleared = true;
     std::shared_ptr<GraphicsTexture> _canvas;
 };

@@ -20,8 +20,8 @@ std::uint32_t byte(float part)
     return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f);
 }
 
-// FNV-1a, eight bytes at a time.
-std::uint64_t mixed(std::uint64_t hash, const void* data, std::size_t size)
+// Adds the data to the hash: like FNV-1a, but mostly eight bytes at a time.
+std::uint64_t extendedHash(std::uint64_t hash, const void* data, std::size_t size)
 {
     const char* bytes = static_cast<const char*>(data);
     for (; size >= 8; bytes += 8, size -= 8)
@@ -83,17 +83,18 @@ void Drawing::place(float scale, Point origin)
 
 std::uint64_t Drawing::fingerprint() const
 {
-    std::uint64_t hash = mixed(0xCBF29CE484222325ull, vertices.data(), vertices.size() * sizeof(Vertex));
+    std::uint64_t hash =
+        extendedHash(0xCBF29CE484222325ull, vertices.data(), vertices.size() * sizeof(Vertex));
     for (const Batch& batch : batches)
     {
         const TexturePage* page = batch.page.get();
         const std::uint32_t version = page->version();
-        hash = mixed(hash, &page, sizeof page);
-        hash = mixed(hash, &version, sizeof version);
+        hash = extendedHash(hash, &page, sizeof page);
+        hash = extendedHash(hash, &version, sizeof version);
         if (batch.clip)
-            hash = mixed(hash, &*batch.clip, sizeof(Rect));
+            hash = extendedHash(hash, &*batch.clip, sizeof(Rect));
         if (batch.fade)
-            hash = mixed(hash, &*batch.fade, sizeof(Fade));
+            hash = extendedHash(hash, &*batch.fade, sizeof(Fade));
     }
     return hash;
 }
@@ -122,24 +123,24 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCoun
 {
     if (toScreen.b != 0 || toScreen.c != 0 || !_turns.empty() || (!_clips.empty() && _clips.back().fade))
         return;
-    Rect seen = toScreen.apply(area);
+    Rect visible = toScreen.apply(area);
     if (!_clips.empty())
-        seen = seen.common(_clips.back().area);
-    const float left = std::ceil(seen.left() + SOFT_EDGE), right = std::floor(seen.right() - SOFT_EDGE);
-    const float top = std::ceil(seen.top() + SOFT_EDGE), bottom = std::floor(seen.bottom() - SOFT_EDGE);
+        visible = visible.common(_clips.back().area);
+    const float left = std::ceil(visible.left() + SOFT_EDGE), right = std::floor(visible.right() - SOFT_EDGE);
+    const float top = std::ceil(visible.top() + SOFT_EDGE), bottom = std::floor(visible.bottom() - SOFT_EDGE);
     if (right <= left || bottom <= top || (right - left) * (bottom - top) < MIN_COVERED)
         return;
     const auto count = static_cast<std::uint32_t>(indexCount);
-    Drawing::Batch own = _drawing.batches.back();
-    if (own.count < count)
+    Drawing::Batch solidBatch = _drawing.batches.back();
+    if (solidBatch.count < count)
         return; // the indices span several batches
-    if (own.count > count)
+    if (solidBatch.count > count)
     {
-        const std::uint32_t before = own.count - count;
+        const std::uint32_t before = solidBatch.count - count;
         _drawing.batches.back().count = before;
-        own.first += before;
-        own.count = count;
-        _drawing.batches.push_back(std::move(own));
+        solidBatch.first += before;
+        solidBatch.count = count;
+        _drawing.batches.push_back(std::move(solidBatch));
     }
     _drawing.batches.back().solid = Rect{left, top, right - left, bottom - top};
     _page = nullptr;
@@ -156,15 +157,15 @@ TexturePage& Painter::plainPage()
 
 void Painter::pushClip(const Rect& clip, float fadeAbove, float fadeBelow)
 {
-    Rect seen = clip;
+    Rect projected = clip;
     for (auto running = _turns.rbegin(); running != _turns.rend(); ++running)
-        seen = running->turn.project(seen);
+        projected = running->turn.project(projected);
     std::optional<Fade> fade;
     if (fadeAbove > 0 || fadeBelow > 0)
-        fade = Fade{seen.top(), seen.bottom(), fadeAbove, fadeBelow};
+        fade = Fade{projected.top(), projected.bottom(), fadeAbove, fadeBelow};
     else if (!_clips.empty())
         fade = _clips.back().fade;
-    _clips.push_back({_clips.empty() ? seen : _clips.back().area.common(seen), fade});
+    _clips.push_back({_clips.empty() ? projected : _clips.back().area.common(projected), fade});
     _page = nullptr;
 }
 

@@ -26,8 +26,8 @@ inline std::uint32_t faded(std::uint32_t color, float alpha)
     return ((color & 0x00FF00FF) * part >> 8 & 0x00FF00FF) | ((color >> 8 & 0x00FF00FF) * part & 0xFF00FF00);
 }
 
-// Collects what display objects draw of themselves into one Drawing. Pictures, glyphs and shapes mix freely:
-// a new batch begins only with another page or clip.
+// Collects what display objects draw of themselves into one Drawing. Pictures, glyphs and shapes share a
+// batch while the page and the clip stay the same.
 class Painter
 {
 public:
@@ -124,7 +124,7 @@ private:
 
     Drawing _drawing;
     const TexturePage* _page = nullptr; // of the current batch; null when the next add() must begin one
-    std::size_t _baseEnd = 0;           // the end of the vertices that its indices reach
+    std::size_t _baseEnd = 0;           // end of the vertices that the batch's indices reach
     bool _paintsOnce = false;
     int _maxNewShadows;
     int _newShadows = 0;
@@ -137,12 +137,12 @@ private:
     struct RunningTurn
     {
         Turn turn;
-        std::size_t first; // vertex
+        std::size_t first; // index of its first vertex
     };
     std::vector<RunningTurn> _turns; // the outermost first
     struct Shift
     {
-        std::size_t first; // vertex
+        std::size_t first; // index of its first vertex
         int vertexCount;
         Point offset;
     };

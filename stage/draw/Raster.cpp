@@ -23,14 +23,14 @@ FloatColor floatColorOf(std::uint32_t argb)
             (argb & 0xFF) / 255.f * alpha, alpha};
 }
 
-std::uint32_t colorOf(const FloatColor& light)
+std::uint32_t colorOf(const FloatColor& color)
 {
     const auto byte = [](float part)
     { return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f); };
-    if (byte(light[3]) == 0)
+    if (byte(color[3]) == 0)
         return 0;
-    return byte(light[3]) << 24 | byte(light[0] / light[3]) << 16 | byte(light[1] / light[3]) << 8
-        | byte(light[2] / light[3]);
+    return byte(color[3]) << 24 | byte(color[0] / color[3]) << 16 | byte(color[1] / color[3]) << 8
+        | byte(color[2] / color[3]);
 }
 
 // Interpolates between the four pixels around (u, v).
@@ -43,11 +43,11 @@ FloatColor sample(const Pixels& page, float u, float v)
         for (const int column : {0, 1})
         {
             const float part = (column ? x - left : 1 - x + left) * (row ? y - top : 1 - y + top);
-            const FloatColor light =
+            const FloatColor texel =
                 floatColorOf(page.get(std::clamp(static_cast<int>(left) + column, 0, page.width() - 1),
                                       std::clamp(static_cast<int>(top) + row, 0, page.height() - 1)));
             for (int i = 0; i < 4; ++i)
-                sum[i] += light[i] * part;
+                sum[i] += texel[i] * part;
         }
     return sum;
 }
@@ -106,10 +106,10 @@ private:
     void blur(float spread, int length, int lines, int step, int toNextLine)
     {
         const int reach = static_cast<int>(std::ceil(3 * spread));
-        std::vector<float> bell;
+        std::vector<float> weights;
         for (int i = -reach; i <= reach; ++i)
-            bell.push_back(std::exp(-i * i / (2 * spread * spread)));
-        const float whole = std::accumulate(bell.begin(), bell.end(), 0.f);
+            weights.push_back(std::exp(-i * i / (2 * spread * spread)));
+        const float whole = std::accumulate(weights.begin(), weights.end(), 0.f);
 
         std::vector<FloatColor> line(length);
         for (int start = 0; start < lines * toNextLine; start += toNextLine)
@@ -121,7 +121,7 @@ private:
                 FloatColor sum{};
                 for (int i = std::max(-reach, -at); i <= std::min(reach, length - 1 - at); ++i)
                     for (int part = 0; part < 4; ++part)
-                        sum[part] += line[at + i][part] * bell[i + reach] / whole;
+                        sum[part] += line[at + i][part] * weights[i + reach] / whole;
                 _pixels[start + at * step] = sum;
             }
         }
@@ -177,17 +177,17 @@ private:
         }
         for (float& part : tint)
             part *= _fade.at(static_cast<float>(pixel / _width) + 0.5f);
-        const FloatColor light = sample(page, u, v);
-        const float covered = light[3] * tint[3];
+        const FloatColor texel = sample(page, u, v);
+        const float covered = texel[3] * tint[3];
         FloatColor& below = _pixels[pixel];
         for (int i = 0; i < 4; ++i)
-            below[i] = light[i] * tint[i] + below[i] * (1 - covered);
+            below[i] = texel[i] * tint[i] + below[i] * (1 - covered);
     }
 
     int _width, _height;
     std::vector<FloatColor> _pixels;
     Fade _fade;                   // of the current batch
-    std::vector<char> _isPainted; // for each pixel, in a batch that paints it only once
+    std::vector<char> _isPainted; // for each pixel, in a batch that paints each only once
     std::map<const TexturePage*, Pixels> _pages;
 };
 

@@ -9,7 +9,7 @@ namespace
 // How far the viewer is from what turns, in units.
 constexpr float EYE_DISTANCE = 1200;
 // The least `w`, so that what swings past the viewer's eye stays in front of it.
-constexpr float NEAREST = 0.1f;
+constexpr float MIN_W = 0.1f;
 
 } // namespace
 
@@ -25,7 +25,7 @@ void Turn::project(Vertex& v) const
 {
     const float dx = v.x - _hinge.x, dy = v.y - _hinge.y;
     const float along = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
-    const float w = std::max(1 + along * _sine / _eyeDistance, NEAREST), flat = along * _cosine;
+    const float w = std::max(1 + along * _sine / _eyeDistance, MIN_W), flat = along * _cosine;
     v.x = _hinge.x + (flat * _axis.x - up * _axis.y) / w;
     v.y = _hinge.y + (flat * _axis.y + up * _axis.x) / w;
     v.w *= w;
@@ -46,7 +46,7 @@ std::optional<Point> Turn::unproject(Point seen) const
     if (std::abs(narrowing) < 1e-4f)
         return std::nullopt;
     const float along = across / narrowing, w = 1 + along * _sine / _eyeDistance;
-    if (w < NEAREST)
+    if (w < MIN_W)
         return std::nullopt;
     return Point{_hinge.x + along * _axis.x - up * w * _axis.y,
                  _hinge.y + along * _axis.y + up * w * _axis.x};

@@ -18,8 +18,8 @@ namespace stage
 namespace
 {
 
-constexpr long TIME_OUT = 30, NO_TIME_OUT = 0;
-constexpr std::size_t LONGEST_REPLY = 1 << 20; // several times what a backup takes
+constexpr long TIME_OUT = 30, NO_TIME_OUT = 0; // seconds
+constexpr std::size_t LONGEST_REPLY = 1 << 20; // bytes; several times what a backup takes
 constexpr int MAX_REDIRECTS = 5;
 
 struct Free

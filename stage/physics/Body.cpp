@@ -15,10 +15,10 @@ namespace
 constexpr float THINNEST = 0.25f;
 // Enough to hold a ball on a slope of 45 degrees, and some to spare.
 constexpr float MAX_ROLLING = 1.2f;
-constexpr float STILL = 0.5f; // units a second
+constexpr float STILL_SPEED = 0.5f; // units a second
 constexpr float STILL_SPIN = 0.02f;
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
-constexpr float FOLLOW_FREQUENCY = 5; // how quickly a grabbed body comes after the finger
+constexpr float FOLLOW_FREQUENCY = 5; // how quickly a grabbed body follows the finger
 
 // How far `corner` stands out to the left of the way from `from` to `to`.
 float bulge(Point from, Point corner, Point to)
@@ -29,7 +29,7 @@ float bulge(Point from, Point corner, Point to)
 }
 
 // The corners of the points' convex hull; fewer than three when it has no area.
-std::vector<b2Vec2> outline(std::vector<Point> points)
+std::vector<b2Vec2> convexHull(std::vector<Point> points)
 {
     for (const Point point : points)
         if (!std::isfinite(point.x) || !std::isfinite(point.y))
@@ -116,7 +116,7 @@ bool Body::addRect(Rect area, Material material)
 
 bool Body::addPolygon(const std::vector<Point>& points, Material material)
 {
-    const std::vector<b2Vec2> corners = outline(points);
+    const std::vector<b2Vec2> corners = convexHull(points);
     if (!_body || corners.size() < 3 || corners.size() > b2_maxPolygonVertices)
         return false;
     b2PolygonShape polygon;
@@ -213,7 +213,7 @@ void Body::hang(Point pivot)
         return;
     b2RevoluteJointDef joint;
     joint.Initialize(_world->_ground, _body, toMetres(pivot));
-    _hold = _body->GetWorld()->CreateJoint(&joint);
+    _holdingJoint = _body->GetWorld()->CreateJoint(&joint);
     _pendulumEnergy = energy();
 }
 
@@ -228,22 +228,22 @@ void Body::grab(Point finger)
     joint.target = toMetres(finger);
     joint.maxForce = 1000 * _body->GetMass();
     b2LinearStiffness(joint.stiffness, joint.damping, FOLLOW_FREQUENCY, 1, joint.bodyA, joint.bodyB);
-    _hold = _body->GetWorld()->CreateJoint(&joint);
+    _holdingJoint = _body->GetWorld()->CreateJoint(&joint);
     setTurning(false);
     _body->SetAwake(true);
 }
 
 void Body::pull(Point finger)
 {
-    if (_hold && _hold->GetType() == e_mouseJoint)
-        static_cast<b2MouseJoint*>(_hold)->SetTarget(toMetres(finger));
+    if (_holdingJoint && _holdingJoint->GetType() == e_mouseJoint)
+        static_cast<b2MouseJoint*>(_holdingJoint)->SetTarget(toMetres(finger));
 }
 
 void Body::letGo()
 {
-    if (!_hold)
+    if (!_holdingJoint)
         return;
-    _body->GetWorld()->DestroyJoint(std::exchange(_hold, nullptr));
+    _body->GetWorld()->DestroyJoint(std::exchange(_holdingJoint, nullptr));
     setTurning(true);
     _body->SetAwake(true);
 }
@@ -263,7 +263,7 @@ void Body::remove()
     _body->GetWorld()->DestroyBody(_body);
     _body = nullptr;
     _rollingJoint = nullptr;
-    _hold = nullptr;
+    _holdingJoint = nullptr;
     _picture = nullptr;
     _path = nullptr;
     std::erase(_world->_bodies, self);
@@ -275,7 +275,7 @@ void Body::beforeStep()
 {
     if (!_path)
         return;
-    _pathTime += STEP;
+    _pathTime += STEP_TIME;
     const Point place = _path(_pathTime);
     if (place == _position)
         return;
@@ -301,11 +301,11 @@ void Body::afterStep()
         }
     _touchedSteps = isTouching ? _touchedSteps + 1 : 0;
     resistRolling(rolling);
-    if (_hold && _hold->GetType() == e_revoluteJoint)
+    if (_holdingJoint && _holdingJoint->GetType() == e_revoluteJoint)
         keepEnergy();
 
     const bool isSupported = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
-    const bool isStill = velocity().length() < STILL && std::abs(spin()) < STILL_SPIN;
+    const bool isStill = velocity().length() < STILL_SPEED && std::abs(spin()) < STILL_SPIN;
     _stillSteps = isSupported && isStill ? _stillSteps + 1 : 0;
 }
 
@@ -318,7 +318,7 @@ void Body::resistRolling(float rolling)
     _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MAX_ROLLING) * _radius * weight : 0);
 }
 
-// Keeps a pendulum swinging: the library's own loses a third of its swing in a minute and a half.
+// Keeps a pendulum swinging: the library's pendulum loses a third of its swing in a minute and a half.
 void Body::keepEnergy()
 {
     const float moving = kineticEnergy(), missing = _pendulumEnergy - energy();

@@ -15,13 +15,13 @@ namespace stage
 
 class World;
 
-// What a shape is made of. Two that touch share the mean of their elasticities and the geometric mean of
-// their frictions.
+// What a shape is made of. Two shapes that touch share the mean of their elasticities and the geometric mean
+// of their frictions.
 struct Material
 {
-    float elasticity = 0; // 1 throws everything back
-    float friction = 1;   // against sliding
-    float rolling = 0.01f;
+    float elasticity = 0;  // 1 throws everything back
+    float friction = 1;    // against sliding
+    float rolling = 0.01f; // friction against rolling
     float density = 1;
 };
 
@@ -40,7 +40,7 @@ public:
     ~Body() override;
 
     // --- Shapes, in the body's own coordinates; any number. These return false and add nothing when the
-    // shape has no area, as data or a finger may bring it.
+    // shape has no area, as may come from data or a drawn line.
     bool addCircle(float radius, Material material = {}, Point center = {});
     bool addBox(float width, float height, Material material = {}); // around the body's origin
     bool addRect(Rect area, Material material = {});
@@ -68,7 +68,7 @@ public:
     // --- What holds it, one thing at a time; points are in world coordinates.
     void hang(Point pivot);  // as a pendulum, which swings for ever
     void grab(Point finger); // softly, at the point that is under the finger
-    void pull(Point finger);
+    void pull(Point finger); // makes the grabbed body follow
     void letGo();
 
     Node* picture() const { return _picture.get(); }
@@ -91,7 +91,7 @@ private:
     World* _world;
     b2Body* _body;
     b2FrictionJoint* _rollingJoint = nullptr; // null without a round shape
-    b2Joint* _hold = nullptr;
+    b2Joint* _holdingJoint = nullptr;
     Ref<Node> _picture;
     Point _position;
     float _rotation = 0;

@@ -7,9 +7,9 @@
 namespace stage
 {
 
-// The library counts in metres and works best with things between 0.1 and 10 of them.
+// The library counts in metres and works best with things between 0.1 and 10 metres large.
 constexpr float UNITS_PER_METRE = 50;
-constexpr float STEP = 1.f / 240;
+constexpr float STEP_TIME = 1.f / 240; // seconds
 
 inline b2Vec2 toMetres(Point units)
 {

@@ -46,7 +46,7 @@ World::World(Steps& owner, Forces forces) : _parts(std::make_unique<Parts>(force
 {
     const b2BodyDef ground;
     _ground = _parts->world.CreateBody(&ground);
-    _steps.atFixedRate(STEP, [this] { step(); });
+    _steps.atFixedRate(STEP_TIME, [this] { step(); });
 }
 
 World::~World()
@@ -106,7 +106,7 @@ void World::step()
 {
     for (const auto& body : _bodies)
         body->beforeStep();
-    _parts->world.Step(STEP, 8, 3);
+    _parts->world.Step(STEP_TIME, 8, 3);
     for (const auto& body : _bodies)
         body->afterStep();
 

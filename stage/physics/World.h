@@ -15,7 +15,7 @@ struct Forces
 {
     Point gravity{0, 600}; // units per second squared
     float drag = 0;        // the part of its speed that a body loses per second
-    float spinDrag = 1;    // the same of its spin; a pile needs some to come to rest
+    float spinDrag = 1;    // the same for its spin; a pile needs some to come to rest
 };
 
 // A place where things fall, bounce, roll and come to rest. Its units are the stage's, its time is its
@@ -52,7 +52,7 @@ private:
     void step();
 
     std::unique_ptr<Parts> _parts;
-    b2Body* _ground; // without a shape; what holds a body is tied to it
+    b2Body* _ground; // has no shape; the joints that hold bodies end at it
     std::vector<Ref<Body>> _bodies;
     std::function<void(Body&, Body&)> _onContact;
     Steps _steps;

@@ -9,7 +9,7 @@ namespace stage
 namespace
 {
 
-constexpr float FADE = 1 / (0.005f * Sound::Samples::RATE); // per sample
+constexpr float FADE_PER_SAMPLE = 1 / (0.005f * Sound::Samples::RATE);
 
 // Many loud sounds at once are compressed, not clipped.
 float limited(float value)
@@ -33,7 +33,7 @@ bool Mixer::Voice::add(std::span<float> sum)
     const float target = isStopped || _isPaused ? 0 : _volume;
     for (float& value : sum)
     {
-        _gain = std::clamp(target, _gain - FADE, _gain + FADE);
+        _gain = std::clamp(target, _gain - FADE_PER_SAMPLE, _gain + FADE_PER_SAMPLE);
         if (_gain == 0 && target == 0)
             return !isStopped;
         if (_position >= _samples->values.size())

@@ -10,7 +10,7 @@
 namespace stage
 {
 
-// A sound ready to be played. Plays overlap. Without a sound device they are silent, but last as long.
+// A sound, which can play several times at once. Without a sound device it is silent, but lasts as long.
 class Sound : public Shared
 {
 public:
@@ -42,7 +42,7 @@ struct Playback
 class Speaker
 {
 public:
-    // One play of a sound. Copies control the same one; once it is over, they do nothing.
+    // One play of a sound. Copies control the same play; once that is over, they do nothing.
     class Channel
     {
     public:
@@ -52,7 +52,7 @@ public:
         void stop() { _end.cancel(); }
 
     private:
-        Steps::Handle _end; // the step that it ends with
+        Steps::Handle _end; // the step that runs when the sound ends
     };
 
     virtual ~Speaker() = default;

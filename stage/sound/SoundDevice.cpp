@@ -8,15 +8,15 @@ namespace stage
 namespace
 {
 
-void hearNothing(const char* file, int line, const char* function, int code, const char* format, ...) {}
+void ignoreMessage(const char* file, int line, const char* function, int code, const char* format, ...) {}
 
 // Keeps the system's library from filling the terminal with complaints where there is no device.
 void silenceComplaints()
 {
     static void* const library = SDL_LoadObject("libasound.so.2");
-    if (auto* const setHandler = reinterpret_cast<int (*)(decltype(&hearNothing))>(
+    if (auto* const setHandler = reinterpret_cast<int (*)(decltype(&ignoreMessage))>(
             SDL_LoadFunction(library, "snd_lib_error_set_handler")))
-        setHandler(&hearNothing);
+        setHandler(&ignoreMessage);
 }
 
 } // namespace

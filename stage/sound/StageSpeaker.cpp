@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// Lives as long as the step that ends the sound: whatever drops that step also silences the device.
+// Lives as long as the step that ends the sound: whatever drops that step also stops the sound.
 struct StageSpeaker::Playing
 {
     const Steps& owner;
@@ -35,15 +35,15 @@ StageSpeaker::~StageSpeaker() = default;
 Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playback playback)
 {
     // A null sound can't be heard, but somebody may wait for its end.
-    const double once = sound ? sound->duration() : 0;
-    const double offset = std::clamp(playback.offset, 0., once);
+    const double duration = sound ? sound->duration() : 0;
+    const double offset = std::clamp(playback.offset, 0., duration);
     if (sound && _onPlay)
         _onPlay(*sound);
     const auto playing = std::make_shared<Playing>(owner);
     if (sound)
         playing->voice =
             _device.play(sound->_samples, offset, playback.times, playback.volume, !owner.isRunning());
-    playing->channel = Channel(owner.after(once * playback.times - offset,
+    playing->channel = Channel(owner.after(duration * playback.times - offset,
                                            [playing, then = std::move(playback.then)]
                                            {
                                                playing->voice = nullptr; // ~Playing would cut off its end

@@ -6,7 +6,7 @@ namespace stage
 {
 
 BitmapFont::BitmapFont(const Xml& document,
-                       const std::function<Ref<Texture>(const std::string& name)>& picture)
+                       const std::function<Ref<Texture>(const std::string& name)>& findPicture)
 {
     const auto size = static_cast<float>(document.number("size", 1));
     const auto ascent = static_cast<float>(document.number("ascent"));
@@ -17,7 +17,7 @@ BitmapFont::BitmapFont(const Xml& document,
             continue;
         std::size_t position = 0;
         Glyph& glyph = _glyphs[nextCharacter(character, position)];
-        glyph.picture = picture(element.attribute("picture"));
+        glyph.picture = findPicture(element.attribute("picture"));
         glyph.advance = static_cast<float>(element.number("advance")) / size;
         const Rect& area = glyph.picture->drawn().area;
         const auto x = static_cast<float>(element.number("x")), y = static_cast<float>(element.number("y"));

@@ -15,10 +15,10 @@ namespace stage
 class BitmapFont
 {
 public:
-    // `picture` finds the pictures that the document names.
-    BitmapFont(const Xml& document, const std::function<Ref<Texture>(const std::string& name)>& picture);
+    // `findPicture` returns the picture that the document names.
+    BitmapFont(const Xml& document, const std::function<Ref<Texture>(const std::string& name)>& findPicture);
 
-    // Everything in em; the box is placed from the pen on the base line.
+    // In em; the box is relative to the pen on the base line.
     struct Glyph
     {
         Ref<Texture> picture;

@@ -46,7 +46,7 @@ Typeface* DeviceFonts::find(char32_t character)
     for (const auto& typeface : _typefaces)
         if (typeface->find(character).index != 0)
             return typeface.get();
-    if (!_asked.insert(character).second)
+    if (!_searchedCharacters.insert(character).second)
         return nullptr;
     // Without "und" (no language), fonts for the player's language would come first, however odd they look.
     char wish[80];

@@ -11,19 +11,19 @@
 namespace stage
 {
 
-// The fonts that the device itself has, for characters that ours lack: Korean names, rare symbols. Nothing is
+// The device's own fonts, for characters that the app's fonts lack: Korean names, rare symbols. Nothing is
 // opened before the first such character. Private to the stage's text.
 class DeviceFonts
 {
 public:
     // Null when no font of the device has the character.
     Typeface* find(char32_t character);
-    // The file of that name, or an empty path.
+    // The device's font file of that name, or an empty path.
     static std::filesystem::path file(const std::string& name);
 
 private:
     std::vector<std::unique_ptr<Typeface>> _typefaces; // opened so far
-    std::set<char32_t> _asked;                         // characters that were searched for
+    std::set<char32_t> _searchedCharacters;
 };
 
 } // namespace stage

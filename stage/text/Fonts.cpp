@@ -10,7 +10,7 @@
 namespace stage
 {
 
-Typeface& Fonts::own(Purpose purpose)
+Typeface& Fonts::appTypeface(Purpose purpose)
 {
     struct Source
     {
@@ -34,11 +34,11 @@ Typeface& Fonts::own(Purpose purpose)
 
 Typeface& Fonts::typeface(Purpose purpose, char32_t character)
 {
-    Typeface& house = own(purpose);
-    if (house.find(character).index != 0)
-        return house;
+    Typeface& preferred = appTypeface(purpose);
+    if (preferred.find(character).index != 0)
+        return preferred;
     Typeface* const device = _deviceFonts.find(character);
-    return device ? *device : house;
+    return device ? *device : preferred;
 }
 
 const BitmapFont* Fonts::bitmapFont(const std::string& name)
@@ -47,7 +47,7 @@ const BitmapFont* Fonts::bitmapFont(const std::string& name)
         return nullptr;
     if (const auto found = _bitmapFonts.find(name); found != _bitmapFonts.end())
         return &found->second;
-    if (_missing.insert(name).second)
+    if (_missingFonts.insert(name).second)
         logLine("There is no font \"" + name + "\"; its texts are set in the usual letters.");
     return nullptr;
 }

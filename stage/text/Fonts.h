@@ -15,12 +15,12 @@
 namespace stage
 {
 
-// All fonts of the stage: the typefaces of the house, those of the device for what they lack, and the bitmap
+// All fonts of the stage: the app's typefaces, the device's for characters that those lack, and the bitmap
 // fonts by name. Private to the stage's text.
 class Fonts
 {
 public:
-    // `folder`: where the files of our typefaces are.
+    // `folder`: where the files of the app's typefaces are.
     explicit Fonts(std::filesystem::path folder) : _folder(std::move(folder)) {}
 
     enum class Purpose
@@ -28,7 +28,7 @@ public:
         TEXT,
         TITLE
     };
-    // The typeface that has the character, ours if possible.
+    // The typeface that has the character, the app's if possible.
     Typeface& typeface(Purpose purpose, char32_t character);
 
     // Keeps the first font of each name, since texts point to its glyphs.
@@ -39,13 +39,13 @@ public:
     GlyphSheets& sheets() { return _sheets; }
 
 private:
-    Typeface& own(Purpose purpose);
+    Typeface& appTypeface(Purpose purpose);
 
     std::filesystem::path _folder;
     std::array<std::unique_ptr<Typeface>, 2> _typefaces; // by purpose, opened when first asked for
     DeviceFonts _deviceFonts;
     std::map<std::string, BitmapFont, std::less<>> _bitmapFonts;
-    std::set<std::string> _missing;
+    std::set<std::string> _missingFonts;
     GlyphSheets _sheets;
 };
 

@@ -9,9 +9,9 @@ namespace stage
 namespace
 {
 
-constexpr float SMALLEST = 16; // pixels; each step is larger by the square root of 2
+constexpr float SMALLEST_SIZE = 16; // pixels; each step is larger by the square root of 2
 constexpr int LAST_STEP = 10;
-constexpr float LARGE = 100; // pixels; glyphs from this size on are drawn no larger than they show
+constexpr float LARGE_SIZE = 100; // pixels; larger glyphs aren't oversampled
 constexpr float OVERSAMPLING = 1.4f;
 constexpr int MAX_SHEETS = 4;
 constexpr int WHITE_SIDE = 3; // texels; a white square in a corner, for drawing shapes
@@ -27,9 +27,10 @@ std::size_t GlyphSheets::Hash::operator()(const Key& key) const
 
 GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur)
 {
-    const float wanted = pixelSize > LARGE ? pixelSize : pixelSize * OVERSAMPLING;
-    const int step = std::clamp(static_cast<int>(std::ceil(2 * std::log2(wanted / SMALLEST))), 0, LAST_STEP);
-    const float size = SMALLEST * std::exp2(static_cast<float>(step) / 2);
+    const float wanted = pixelSize > LARGE_SIZE ? pixelSize : pixelSize * OVERSAMPLING;
+    const int step =
+        std::clamp(static_cast<int>(std::ceil(2 * std::log2(wanted / SMALLEST_SIZE))), 0, LAST_STEP);
+    const float size = SMALLEST_SIZE * std::exp2(static_cast<float>(step) / 2);
     const int blurred = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
     const Key key = {&typeface, glyph, step, blurred};
     if (const auto known = _pictures.find(key); known != _pictures.end())

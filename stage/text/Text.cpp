@@ -30,7 +30,7 @@ Text::Text(std::string text, TextStyle style) : _text(std::move(text)), _style(s
 
 Text::~Text() = default;
 
-void Text::change()
+void Text::dropLayout()
 {
     _layout = nullptr;
     markChanged();
@@ -42,7 +42,7 @@ void Text::setText(std::string text)
         return;
     _text = std::move(text);
     _parts.clear();
-    change();
+    dropLayout();
 }
 
 void Text::setColor(Color color)
@@ -57,20 +57,20 @@ void Text::setSize(float width, float height)
         return;
     _style.width = width;
     _style.height = height;
-    change();
+    dropLayout();
 }
 
 void Text::setStyle(TextStyle style)
 {
     _style = std::move(style);
-    change();
+    dropLayout();
 }
 
 void Text::append(std::string words, Run run)
 {
     _parts.push_back({_text.size(), run});
     _text += words;
-    change();
+    dropLayout();
 }
 
 const TextLayout& Text::layout() const

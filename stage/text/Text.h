@@ -39,7 +39,7 @@ struct TextStyle
     std::string font = "_sans";
     bool hasShadow = false; // a soft one, for white text on colour
     float lineSpacing = 0;
-    bool shrinksToFit = false; // smaller letters rather than text outside its field
+    bool shrinksToFit = false; // draws a text smaller that doesn't fit its field
 };
 
 // Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
@@ -82,7 +82,7 @@ private:
         Run run;
     };
     const TextLayout& layout() const;
-    void change();
+    void dropLayout();
 
     std::string _text;
     TextStyle _style;

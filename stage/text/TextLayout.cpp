@@ -113,7 +113,7 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
 
 bool TextLayout::breakLines(float scale, const TextStyle& style)
 {
-    // A field too low for a second line keeps its text on one.
+    // A field too low for two lines keeps its text on one line.
     const bool wraps =
         style.width > 0 && (style.height <= 0 || style.height >= 2 * lineHeight(_lastSize * scale));
     bool keepsWords = true;
@@ -185,9 +185,9 @@ bool TextLayout::fits(float scale, const TextStyle& style)
 {
     if (!breakLines(scale, style))
         return false;
-    const bool isNarrow = style.width <= 0
+    const bool fitsWidth = style.width <= 0
         || std::ranges::all_of(_lines, [&](const Line& line) { return line.width <= style.width + 0.01f; });
-    return isNarrow && (style.height <= 0 || textHeight(scale, style) <= style.height);
+    return fitsWidth && (style.height <= 0 || textHeight(scale, style) <= style.height);
 }
 
 void TextLayout::place(float scale, const TextStyle& style)

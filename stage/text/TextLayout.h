@@ -24,7 +24,7 @@ public:
 
     struct Glyph
     {
-        const BitmapFont::Glyph* painted = nullptr; // or else `typeface` and `index`
+        const BitmapFont::Glyph* painted = nullptr; // if null, `typeface` and `index` are set
         const Typeface* typeface = nullptr;
         unsigned index = 0;
         int span = 0;
@@ -42,7 +42,7 @@ private:
     {
         Glyph glyph;
         char32_t character = 0;
-        float kerning = 0; // to the one before, on the same line
+        float kerning = 0; // to the glyph before, on the same line
         float advance = 0;
     };
     struct Line
@@ -62,7 +62,7 @@ private:
     std::vector<Item> _items;
     std::vector<Line> _lines;
     std::vector<Glyph> _glyphs;
-    float _lastSize = 0; // that of an empty last line
+    float _lastSize = 0; // of the last span; an empty last line has it, too
     Size _fieldSize;
     Rect _textBounds;
 };

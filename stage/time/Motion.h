@@ -38,7 +38,7 @@ struct Arc
 struct Motion
 {
     std::optional<float> x, y;
-    std::optional<float> dx, dy; // relative to where the object stands
+    std::optional<float> dx, dy; // relative to where the object is at the start
     std::optional<float> alpha;
     std::optional<float> scale, scaleX, scaleY;
     std::optional<float> rotation;

@@ -12,14 +12,14 @@ namespace stage
 namespace
 {
 
-// For rounding errors, in seconds: sixty steps of 1/60 s never add up to exactly a second.
+// For rounding errors, in seconds: sixty steps of 1/60 s don't add up to exactly a second.
 constexpr double TOLERANCE = 1e-6;
 
 } // namespace
 
 bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
 {
-    // Times within the tolerance count as equal: twice 0.3 s often miss 0.6 s by a hair.
+    // Times within the tolerance count as equal: times that should be equal may differ by a rounding error.
     const auto time = [](const Step* step) { return std::llround(step->_due / TOLERANCE); };
     return std::pair(time(a), a->_order) < std::pair(time(b), b->_order);
 }
@@ -54,7 +54,7 @@ void Scheduler::dequeue(Step& step)
 
 void Scheduler::dropOffStage()
 {
-    for (const std::weak_ptr<Step>& offStage : std::exchange(_offStage, {}))
+    for (const std::weak_ptr<Step>& offStage : std::exchange(_offStageSteps, {}))
         if (const auto step = offStage.lock(); step && step->isWaiting() && step->isOffStage())
             step->drop();
 }

@@ -28,7 +28,7 @@ public:
     // Steps are in the queue only while their owner is running.
     void enqueue(Step& step);
     void dequeue(Step& step);
-    void dropIfStillOffStage(Step& step) { _offStage.push_back(step.weak_from_this()); }
+    void dropIfStillOffStage(Step& step) { _offStageSteps.push_back(step.weak_from_this()); }
 
 private:
     struct Earlier
@@ -48,7 +48,7 @@ private:
     std::uint64_t _lastOrder = 0;
     std::set<Step*, Earlier> _queue;
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made
-    Listeners _offStage;
+    Listeners _offStageSteps;
     bool _waitsForBackground;
     Workers _workers;
 };

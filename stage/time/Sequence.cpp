@@ -25,7 +25,7 @@ void Sequence::addRepeat(const std::string& fromLabel)
 {
     const auto label = _labels.find(fromLabel);
     const std::size_t first = label == _labels.end() ? 0 : label->second;
-    add({.goOnAt = first});
+    add({.nextItem = first});
 }
 
 void Sequence::jump(const std::string& label)
@@ -62,9 +62,9 @@ void Sequence::play()
         if (const auto object = watched.lock())
             _steps.add(std::make_shared<Tween>(*object, seconds, motion, this), start);
     }
-    if (item.goOnAt)
+    if (item.nextItem)
     {
-        _next = *item.goOnAt;
+        _next = *item.nextItem;
         _repeatedAt = end = std::max(end, _repeatedAt + SHORTEST);
     }
     playAt(end);

@@ -14,7 +14,7 @@
 namespace stage
 {
 
-// What a Timeline controls: a list of items, and steps of its own, by which it waits and moves.
+// What a Timeline controls: a list of items, and the steps with which it waits and moves objects.
 class Sequence : public Step
 {
 public:
@@ -32,7 +32,7 @@ public:
         double seconds = 0;
         std::function<void()> action;
         std::vector<Move> moves;
-        std::optional<std::size_t> goOnAt; // index of the item that follows, if not the next one
+        std::optional<std::size_t> nextItem; // index of the item that follows, if not the next one
     };
 
     void add(Item item) { _items.push_back(std::move(item)); }

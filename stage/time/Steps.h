@@ -17,7 +17,7 @@ class Scheduler;
 class Step;
 
 // What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are paused
-// while their owner is paused and dropped when it goes, so no code ever asks whether it is still alive.
+// while their owner is paused and dropped when it goes, so no step has to check that its owner exists.
 //
 // Owners nest: the app, an activity, its board, one deal. Every display object owns steps (call `after`,
 // `every`, `tween` ... on the object itself); a class that is no display object, or one deal within a board,
@@ -36,7 +36,7 @@ public:
     Steps& operator=(const Steps&) = delete;
     ~Steps();
 
-    // Refers to a waiting step, to cancel it. Copies refer to the same one; once it is over, they do nothing.
+    // A reference to a waiting step, for cancelling it. Does nothing once the step is over. Can be copied.
     class Handle
     {
     public:
@@ -66,8 +66,8 @@ public:
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
     Handle background(Action work, Action action);
 
-    // A newer tween takes its properties away from older ones; a tween with nothing left to move is dropped,
-    // and its `then` doesn't run.
+    // A newer tween takes over the properties that it moves from older ones; a tween with nothing left to
+    // move is dropped, and its `then` doesn't run.
     Handle tween(Node& object, double seconds, Motion motion);
     // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
     Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
@@ -81,8 +81,8 @@ public:
     bool isPaused() const;
     // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
-    // Returns whether a tween here or below ends within `seconds`. One that takes longer than `longest` in
-    // all doesn't count.
+    // Returns whether a tween here or below ends within `seconds`. A tween that takes longer than `longest`
+    // in all doesn't count.
     bool anyArrivesWithin(double seconds, double longest) const;
     // Drops everything that waits here and in the owners nested here.
     void clear();
@@ -101,7 +101,7 @@ private:
 
     Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above); // the steps of a display object
     Handle add(std::shared_ptr<Step> step, double due);
-    double now() const; // stands still while they don't run
+    double now() const; // stands still while these steps don't run
     State stateAbove() const;
     void update(State above);
     // Moves what waits here and below into `gone`. Destroy that last: it may destroy anything, even this.

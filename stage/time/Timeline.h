@@ -12,7 +12,7 @@ namespace stage
 class Node;
 class Sequence;
 
-// A sequence of moves, waits and calls, made by Steps::timeline() and paused and dropped with that owner.
+// A sequence of moves, waits and calls, made by Steps::timeline(); paused and dropped with its owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
 // Its own moves never end each other. Copies control the same sequence; once it is over, they do nothing.
 class Timeline
@@ -22,7 +22,7 @@ public:
 
     Timeline& wait(double seconds);
     Timeline& call(std::function<void()> action);
-    // Starts when the step before has ended.
+    // Starts when everything before it has ended.
     Timeline& move(Node& object, double seconds, Motion motion);
     // Starts together with the move before it; the sequence goes on when both have ended.
     Timeline& with(Node& object, double seconds, Motion motion);

@@ -15,8 +15,8 @@ bool Workers::Job::isDone() const
 
 Workers::Workers()
 {
-    // What is large, such as a decoded picture, goes back to the system when it is freed. Otherwise every
-    // thread would keep room for the largest it ever had.
+    // Large memory, such as that of a decoded picture, goes back to the system when it is freed. Otherwise
+    // every thread would keep as much as it ever needed.
     mallopt(M_MMAP_THRESHOLD, 256 << 10);
 }
 

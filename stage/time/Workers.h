@@ -12,7 +12,7 @@
 namespace stage
 {
 
-// A few threads for work that would delay a rendered frame. They start with the first job.
+// A few threads for work that would delay a rendered frame. Each starts when it is first needed.
 class Workers
 {
 public:

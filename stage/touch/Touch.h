@@ -10,8 +10,8 @@ namespace stage
 
 class Node;
 
-// The one finger (or the mouse). The object touched when it came down keeps the touch to the end, wherever
-// the finger goes; that object and its parents hear of it. "Moved" comes at most once per rendered frame.
+// A phase of a touch by finger or mouse. The object under it at first keeps the touch to the end, wherever
+// the finger goes; its parents hear of it, too. All moves between two rendered frames come as one.
 struct Touch
 {
     enum class Phase
@@ -19,12 +19,12 @@ struct Touch
         BEGAN,
         MOVED,
         ENDED,
-        CANCELLED // taken away: undo, decide nothing
+        CANCELLED // taken away: undo what the touch has begun
     };
 
     Phase phase = Phase::BEGAN;
     Point position; // in stage units
-    Point previous; // where it was at the phase before
+    Point previous; // `position` at the phase before
     Node* target = nullptr;
     std::vector<Point> way; // all points since `previous`, up to `position`
 
@@ -37,7 +37,7 @@ struct Touch
     Point in(const Node& space) const;
     Point previousIn(const Node& space) const;
     // The way in an object's own coordinates, for drawing a line or walking over cells. Quick strokes leave
-    // wide gaps between its points; `step` fills them, as the largest distance from one to the next:
+    // wide gaps; with a `step`, more points are added, so that neighbours are no farther apart than that:
     //     for (const Point p : touch.wayIn(*this, CELL / 4))  visit(grid.cellAt(p));
     std::vector<Point> wayIn(const Node& space, float step = 0) const;
 };

@@ -13,20 +13,21 @@ namespace stage
 namespace
 {
 
-constexpr double DOUBLE_TAP = 0.5;
-constexpr double PATIENCE = 1; // seconds; if a tap's effect comes later, a second tap is meant
+// In seconds.
+constexpr double DOUBLE_TAP_TIME = 0.5;
+constexpr double MAX_EFFECT_DELAY = 1; // if a tap's effect comes later, a second tap is deliberate
 constexpr double LONGEST_TAP = 0.5;
 constexpr double LONGEST_REST = 5; // of a finger that drags
-constexpr double GRIP_TIME = 0.2;  // in which two fingers take the same thing
+constexpr double GRIP_TIME = 0.2;  // between two fingers that take hold of the same thing
 constexpr double SWIPE_TIME = 0.5;
-constexpr float LARGEST_PIECE = 0.3f; // of the stage's width; what is wider is a background
-// In inches; the cone is an angle.
+constexpr float LARGEST_PIECE = 0.3f; // part of the stage's width; a wider object is a background
+// In inches; the angle, away from the swipe's direction, is in radians.
 constexpr float FINGERTIP = 1 / 3.f;
-constexpr float SWIPE_WAY = 1 / 6.f;
+constexpr float SWIPE_DISTANCE = 1 / 6.f;
 constexpr float SWIPE_SLOP = 1 / 12.f;
-constexpr float SWIPE_CONE = 40 * PI / 180;
+constexpr float MAX_SWIPE_ANGLE = 40 * PI / 180;
 
-// Takes out and returns the nodes that `isMeant` picks; also forgets those destroyed.
+// Removes and returns the nodes for which `isMeant` is true; also removes destroyed nodes.
 template <class Predicate>
 std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from, Predicate isMeant)
 {
@@ -43,8 +44,8 @@ std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from,
     return taken;
 }
 
-// Weak references, so that a listener may remove others while all are called.
-template <class T> std::vector<std::weak_ptr<T>> watch(const std::vector<std::shared_ptr<T>>& listeners)
+// Returns weak references, so that a listener may remove other listeners while all are called.
+template <class T> std::vector<std::weak_ptr<T>> weakCopy(const std::vector<std::shared_ptr<T>>& listeners)
 {
     return {listeners.begin(), listeners.end()};
 }
@@ -76,14 +77,14 @@ std::vector<Point> Touch::wayIn(const Node& space, float step) const
 
 void Touches::press(int finger, Point point, double now)
 {
-    if (_number && finger != _number && !giveWay(point, now))
+    if (_fingerNumber && finger != _fingerNumber && !giveWay(point, now))
         return;
-    _number = finger;
+    _fingerNumber = finger;
     cancel(); // a touch that has been resting, or whose end got lost
-    settleOwed();
+    sendOwedCancels();
     const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
     if (!isSecondTap)
-        _deafUntil = 0; // the player has gone on
+        _deafUntil = 0; // the player has gone on to something else
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
     _finger = _lastReported = _start = _rest = point + _miss;
@@ -102,7 +103,7 @@ void Touches::press(int finger, Point point, double now)
 bool Touches::giveWay(Point to, double now)
 {
     if (!isHeard())
-        return true; // the first finger may only hold the phone
+        return true; // perhaps the first finger only holds the phone
     const auto [target, miss] = aim(to);
     const Node* const hearer = hearerOf(target);
     if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
@@ -112,41 +113,42 @@ bool Touches::giveWay(Point to, double now)
     if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
     if (now < _restingSince + LONGEST_TAP && _mayTap)
-        release(*_number, now);
+        release(*_fingerNumber, now);
     return now >= _deafUntil; // that tap may have removed what the other finger aims at
 }
 
-// Corrects small misses. Where nobody listens, the touch goes to the first listener found in rings around the
-// finger, and its whole way shifts there; if that listener takes no touches now, none is looked for further
-// out. Thumbs further beside the stage just hold the phone.
+// Corrects small misses. Where no object listens, the touch goes to the first listener found in rings around
+// the finger, and all its points are shifted there; if that listener takes no touches now, the search ends.
+// Thumbs farther beside the stage just hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {
     constexpr int RING_COUNT = 6, DIRECTION_COUNT = 8;
-    constexpr float RING = 4;
-    Node* const there = _stage.contains(point) ? _root.hit(point) : nullptr;
+    constexpr float RING_WIDTH = 4;
+    Node* const underFinger = _stage.contains(point) ? _root.hit(point) : nullptr;
     for (int ring = 0; ring <= RING_COUNT; ++ring)
         for (int i = 0; i < (ring == 0 ? 1 : DIRECTION_COUNT); ++i)
         {
             const float angle = 2 * PI / DIRECTION_COUNT * static_cast<float>(i);
-            const Point miss = Point{std::cos(angle), std::sin(angle)} * (RING * static_cast<float>(ring));
+            const Point miss =
+                Point{std::cos(angle), std::sin(angle)} * (RING_WIDTH * static_cast<float>(ring));
             if (!_stage.contains(point + miss))
                 continue;
-            Node* const met = _root.hit(point + miss);
-            if (met && hearerOf(met) && canHear(*met))
-                return {met, miss};
+            Node* const nearby = _root.hit(point + miss);
+            if (nearby && hearerOf(nearby) && canHear(*nearby))
+                return {nearby, miss};
             if (hearerOf(_root.hitEvenUntouchable(point + miss)))
-                return {there, {}};
+                return {underFinger, {}};
         }
-    return {there, {}};
+    return {underFinger, {}};
 }
 
 void Touches::move(int finger, Point point, double now)
 {
     point = point + _miss;
-    if (finger != _number || point == _finger)
+    if (finger != _fingerNumber || point == _finger)
         return;
     _finger = point;
-    if ((_finger - _rest).length() > SWIPE_WAY * _inch)
+    if ((_finger - _rest).length() > SWIPE_DISTANCE * _inch)
     {
         _rest = _finger;
         _restingSince = now;
@@ -157,7 +159,7 @@ void Touches::move(int finger, Point point, double now)
         _way.push_back(point);
 }
 
-void Touches::drag(double now)
+void Touches::reportMove(double now)
 {
     if (_way.empty())
         return;
@@ -167,28 +169,28 @@ void Touches::drag(double now)
 
 void Touches::release(int finger, double now)
 {
-    if (finger != _number)
+    if (finger != _fingerNumber)
         return;
-    _number.reset();
+    _fingerNumber.reset();
     if (!_isTouching)
         return;
-    drag(now);
+    reportMove(now);
     if (!_isTouching)
         return;
     _isTouching = false;
     deliver(Touch::Phase::ENDED);
-    settleOwed();
+    sendOwedCancels();
 }
 
 void Touches::forget()
 {
     cancel();
-    _number.reset();
+    _fingerNumber.reset();
 }
 
 void Touches::forget(int finger)
 {
-    if (finger == _number)
+    if (finger == _fingerNumber)
         forget();
 }
 
@@ -209,8 +211,8 @@ void Touches::cancel(const Node& where)
 
 void Touches::endTap(double now)
 {
-    if (now < _startTime + PATIENCE)
-        _deafUntil = now + DOUBLE_TAP;
+    if (now < _startTime + MAX_EFFECT_DELAY)
+        _deafUntil = now + DOUBLE_TAP_TIME;
 }
 
 void Touches::takeOver(Node& node)
@@ -224,11 +226,11 @@ void Touches::takeOver(Node& node)
 
 void Touches::beginAnew(const Node& where, double now)
 {
-    if (!_number || _isTouching)
+    if (!_fingerNumber || _isTouching)
         return;
     const Point finger = _finger - _miss;
     if (const Node* const target = _root.hit(finger); target && where.contains(*target))
-        press(*_number, finger, now);
+        press(*_fingerNumber, finger, now);
 }
 
 bool Touches::isHeard() const
@@ -247,14 +249,14 @@ void Touches::onFrame(double now)
     {
         const auto target = _target.lock();
         if (target && target->isOnStage())
-            drag(now);
+            reportMove(now);
         else
             cancel();
     }
-    settleOwed();
+    sendOwedCancels();
 }
 
-void Touches::settleOwed()
+void Touches::sendOwedCancels()
 {
     sendCancel(takeOut(_owedCancel, [](const Node& node) { return !node.isOnStage() || canHear(node); }));
 }
@@ -290,8 +292,8 @@ void Touches::deliver(Touch::Phase phase)
     const Touch touch{phase, _finger, std::exchange(_lastReported, _finger), _target.lock().get(),
                       std::exchange(_way, {})};
 
-    // Those who know of the touch but can't hear now.
-    const Watched deaf =
+    // Objects that know of the touch but can't hear now.
+    const WeakNodes deaf =
         takeOut(_hearers,
                 [&hearers](const Node& known)
                 { return std::ranges::find(hearers, &known, &Ref<Node>::get) == hearers.end(); });
@@ -313,7 +315,7 @@ void Touches::deliver(Touch::Phase phase)
     }
 }
 
-void Touches::sendCancel(const Watched& hearers)
+void Touches::sendCancel(const WeakNodes& hearers)
 {
     std::vector<Ref<Node>> living;
     for (const std::weak_ptr<Node>& hearer : hearers)
@@ -325,7 +327,7 @@ void Touches::sendCancel(const Watched& hearers)
 
 void Touches::tell(Node& hearer, const Touch& touch)
 {
-    const auto listeners = watch(hearer.extras().touchListeners);
+    const auto listeners = weakCopy(hearer.extras().touchListeners);
     for (const auto& waiting : listeners)
         if (const auto listener = waiting.lock())
             (*listener)(touch);
@@ -337,22 +339,22 @@ void Touches::findSwipe(double now)
     if (!_maySwipe || way.length() < SWIPE_SLOP * _inch)
         return;
     const double time = now - _startTime;
-    const bool isAcross = std::abs(way.x) >= std::abs(way.y);
+    const bool isHorizontal = std::abs(way.x) >= std::abs(way.y);
     const float along = std::max(std::abs(way.x), std::abs(way.y));
     const float aside = std::min(std::abs(way.x), std::abs(way.y));
-    if (time > SWIPE_TIME || std::atan2(aside, along) > SWIPE_CONE)
+    if (time > SWIPE_TIME || std::atan2(aside, along) > MAX_SWIPE_ANGLE)
     {
         _maySwipe = false;
         return;
     }
-    const bool isFast = along / std::max(time, 1e-6) >= 2 * SWIPE_WAY * _inch / SWIPE_TIME;
-    if (along < SWIPE_WAY * _inch && !isFast)
+    const bool isFast = along / std::max(time, 1e-6) >= 2 * SWIPE_DISTANCE * _inch / SWIPE_TIME;
+    if (along < SWIPE_DISTANCE * _inch && !isFast)
         return;
     _maySwipe = false;
     const Swipe swipe =
-        isAcross ? (way.x > 0 ? Swipe::RIGHT : Swipe::LEFT) : (way.y > 0 ? Swipe::DOWN : Swipe::UP);
+        isHorizontal ? (way.x > 0 ? Swipe::RIGHT : Swipe::LEFT) : (way.y > 0 ? Swipe::DOWN : Swipe::UP);
     for (const Ref<Node>& hearer : findHearers())
-        for (const auto& waiting : watch(hearer->extras().swipeListeners))
+        for (const auto& waiting : weakCopy(hearer->extras().swipeListeners))
             if (const auto listener = waiting.lock())
                 (*listener)(swipe);
 }

@@ -11,18 +11,18 @@
 namespace stage
 {
 
-// Follows the finger: finds what it touches, keeps the touch with it to the end, and recognizes swipes.
-// Whoever has heard a touch begin also hears it end, at the latest when it can hear again.
+// Follows the finger: finds the object that it touches, reports the touch to it until the end, and recognizes
+// swipes. An object that heard a touch begin also hears it end; a paused one hears that once it resumes.
 //
-// Two thumbs play, but one finger is heard at a time: the one that came last, unless the other is dragging.
-// Two that come down together on the same key, piece or place count as one.
+// Players use two thumbs, but only one finger counts at a time: the one that came down last, unless the other
+// is dragging. Two fingers that come down together on the same key, piece or place count as one.
 class Touches
 {
 public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // Begins a touch. That of another finger ends as if lifted, or is cancelled if it rests or is no tap.
+    // Begins a touch and ends that of another finger, as a tap or by a cancel. Ignored while that one drags.
     void press(int finger, Point point, double now);
     void keep(bool isKept) { _longestRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void denyTap() { _mayTap = false; }
@@ -31,7 +31,7 @@ public:
     void forget(); // the finger is gone
     void forget(int finger);
     void cancel();
-    void cancel(const Node& where); // also sends the cancels that are still owed there
+    void cancel(const Node& where); // a touch in that object; also sends cancels still owed there
     void takeOver(Node& node);
     // Begins a touch in that object with a finger that is down, but touches nothing.
     void beginAnew(const Node& where, double now);
@@ -41,46 +41,46 @@ public:
     void onFrame(double now);
 
 private:
-    using Watched = std::vector<std::weak_ptr<Node>>;
+    using WeakNodes = std::vector<std::weak_ptr<Node>>;
 
     struct Aim
     {
         Node* target;
-        Point miss; // from where the finger is to what it means
+        Point miss; // from the finger to the point that it was meant for
     };
 
     static bool canHear(const Node& node);
     static const Node* hearerOf(const Node* target);
     Aim aim(Point point) const;
-    bool isHeard() const;                       // somebody listens to the finger
-    std::vector<Ref<Node>> findHearers() const; // the target and its parents
+    bool isHeard() const;                       // some object listens to the running touch
+    std::vector<Ref<Node>> findHearers() const; // the target and its parents, if they can hear
     bool giveWay(Point to, double now);
-    void drag(double now);
+    void reportMove(double now);
     void deliver(Touch::Phase phase);
-    void settleOwed();
-    void sendCancel(const Watched& hearers);
+    void sendOwedCancels();
+    void sendCancel(const WeakNodes& hearers);
     void tell(Node& hearer, const Touch& touch);
     void findSwipe(double now);
 
     Node& _root;
     Rect _stage;
     float _inch;
-    std::optional<int> _number; // of the finger that is heard, while it is on the screen
-    bool _isTouching = false;   // that finger touches something
+    std::optional<int> _fingerNumber; // the finger that counts, while it is down
+    bool _isTouching = false;         // that finger touches something
     std::weak_ptr<Node> _target;
-    Watched _hearers;    // those who know of the running touch
-    Watched _owedCancel; // those who haven't heard yet that a touch has ended
-    Point _finger;
-    Point _lastReported;     // where it was at the last phase reported
-    std::vector<Point> _way; // since then
+    WeakNodes _hearers;      // objects that know of the running touch
+    WeakNodes _owedCancel;   // objects that haven't heard yet that a touch has ended
+    Point _finger;           // its position
+    Point _lastReported;     // `_finger` at the last phase reported
+    std::vector<Point> _way; // points since then
     Point _start;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
     Point _rest; // where the finger has rested since `_restingSince`
     double _restingSince = 0;
-    std::optional<double> _longestRest; // seconds of rest before another finger is heard
+    std::optional<double> _longestRest; // seconds of rest until another finger may take over
     Point _miss;
-    double _deafUntil = 0; // to a second tap at the place of the last
+    double _deafUntil = 0; // ignores a second tap at the same place until then
 };
 
 } // namespace stage

@@ -13,25 +13,25 @@ TEST(BonteWinterTest, LeadsRoundThePlanetToTheGrandmotherAndOn)
         game.player.wait(0.3);
         return game.player.placeOf("player_0");
     };
-    const auto clockwise = [&] { return press(Stage::WIDTH - 200); };
-    const auto back = [&] { return press(Stage::WIDTH - 40); };
+    const auto stepClockwise = [&] { return press(Stage::WIDTH - 200); };
+    const auto stepBack = [&] { return press(Stage::WIDTH - 40); };
 
     const Point start = game.player.placeOf("player_0");
-    EXPECT_EQ(back(), start); // a tree is in the way
+    EXPECT_EQ(stepBack(), start); // a tree is in the way
     Point before = start;
     for (int i = 0; i < 9; ++i)
     {
         EXPECT_FALSE(game.player.sees("grandma_0"));
-        const Point now = clockwise();
+        const Point now = stepClockwise();
         EXPECT_NE(now, before);
         before = now;
     }
     game.player.wait(0.5);
     EXPECT_TRUE(game.player.sees("grandma_0"));
-    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // her wish, and one that grows there
+    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // the one she wants, and one that grows there
 
-    EXPECT_EQ(clockwise(), before); // now the house is in the way
-    EXPECT_NE(back(), before);
+    EXPECT_EQ(stepClockwise(), before); // now the house is in the way
+    EXPECT_NE(stepBack(), before);
     game.player.wait(40);
     EXPECT_TRUE(game.isAt("play"));
     EXPECT_EQ(game["score"], 0);

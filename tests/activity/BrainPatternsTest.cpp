@@ -99,7 +99,7 @@ TEST_F(BrainPatternsTest, RepeatsALevelAfterAWrongTile)
             break;
         }
     EXPECT_EQ(game["score"], 10 - 5);
-    turn(pattern[1]); // too late
+    turn(pattern[1]); // too late: the level is lost
     game.player.wait(1.5);
     EXPECT_EQ(remember().size(), pattern.size());
     EXPECT_EQ(game["score"], 10 - 5);

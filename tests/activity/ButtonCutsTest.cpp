@@ -35,7 +35,7 @@ std::vector<Line> linesOf(const Cloth& cloth)
     return lines;
 }
 
-// The cuts that leave no button; nothing if there are none. `tried` holds the layouts met so far.
+// Finds cuts that remove all buttons, if there are any. `tried` holds the layouts that were already tried.
 std::optional<std::vector<Line>> solve(const Cloth& cloth, std::set<std::string>& tried)
 {
     if (cloth.isBare())

@@ -72,7 +72,7 @@ TEST_F(ColorMatchTest, TurnsTheSecondsLeftIntoPoints)
 TEST_F(ColorMatchTest, LosesALevelWithTheFirstWrongCard)
 {
     game.player.tap(cards(false)[0]);
-    game.player.tap(cards(true)[0]); // too late
+    game.player.tap(cards(true)[0]); // too late: the level is lost
     waitForLevel(2);
     EXPECT_EQ(game["score"], 0);
     game.player.tap(cards(true)[0]);

@@ -12,7 +12,7 @@ using darerodaroz::Mine;
 namespace
 {
 
-// Returns whether the robot runs to the crystal without passing over another.
+// Returns whether the robot can run to the crystal without passing over another one.
 bool isNext(const Mine& mine, Cell crystal)
 {
     const auto direction = mine.directionTo(crystal);
@@ -95,13 +95,13 @@ TEST(DareroDarozMines, LetTheRobotRunAwayWhereNoCrystalIsLeft)
     const struct
     {
         const char* mine;
-        std::optional<Direction> way;
+        std::optional<Direction> direction;
     } cases[] = {{R"({"robot": [3, 3], "crystals": [[5, 5]]})", Direction::LEFT},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 5]]})", Direction::RIGHT},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 3], [3, 1]]})", Direction::DOWN},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 3], [3, 1], [3, 6]]})", {}}};
-    for (const auto& [mine, way] : cases)
-        EXPECT_EQ(Mine({Json::parse(mine).value(), "a mine"}).wayOut(), way) << mine;
+    for (const auto& [mine, direction] : cases)
+        EXPECT_EQ(Mine({Json::parse(mine).value(), "a mine"}).wayOut(), direction) << mine;
 }
 
 TEST_F(DareroDarozTest, RewardsCrystalsMinesAndSecondsLeft)
@@ -130,7 +130,7 @@ TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
     const int score = game["score"].integer();
     game.player.wait(5);
 
-    // The first choice is taken back, so the second, out of the robot's reach, becomes the first.
+    // A tap on the first chosen crystal takes it back. The second becomes the first, but is out of reach.
     const Mine mine = readBoard();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });

@@ -14,7 +14,7 @@ namespace
 class DerevazIrazuTest : public testing::Test
 {
 protected:
-    // Waits until the bears hide. Returns where the two sought ones are.
+    // Waits until the bears hide. Returns where the two sought bears are.
     std::vector<Point> remember()
     {
         std::vector<std::string> parts;

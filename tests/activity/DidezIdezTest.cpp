@@ -22,31 +22,31 @@ protected:
         return places;
     }
 
-    // The point at the edge of the screen that lies behind `through`.
+    // Where the line from `from` through `through` meets the edge of the screen.
     static Point edgeBehind(Point from, Point through)
     {
-        const Point way = (through - from) * (1 / (through - from).length());
+        const Point direction = (through - from) * (1 / (through - from).length());
         Point point = through;
         for (Point next = point; next.x > 5 && next.x < 1275 && next.y > 70 && next.y < 715;
-             next = next + way)
+             next = next + direction)
             point = next;
         return point;
     }
-    // How far the line from `from` to `to` keeps from all stones but `target`.
+    // The distance between the line from `from` to `to` and the nearest stone ahead, except for `target`.
     float roomOn(Point from, Point to, Point target)
     {
-        const Point way = (to - from) * (1 / (to - from).length());
+        const Point direction = (to - from) * (1 / (to - from).length());
         float room = 1000;
         auto others = stones("dol_fixed");
-        for (const Point black : stones("dol_black"))
-            if (black != target)
-                others.push_back(black);
+        for (const Point blackCount : stones("dol_black"))
+            if (blackCount != target)
+                others.push_back(blackCount);
         for (const Point stone : others)
         {
-            const Point side = stone - from;
-            const float along = side.x * way.x + side.y * way.y;
+            const Point toStone = stone - from;
+            const float along = toStone.x * direction.x + toStone.y * direction.y;
             if (along > 0)
-                room = std::min(room, std::abs(side.x * way.y - side.y * way.x));
+                room = std::min(room, std::abs(toStone.x * direction.y - toStone.y * direction.x));
         }
         return room;
     }
@@ -55,45 +55,45 @@ protected:
         float room = -1;
         Point target;
     };
-    // The shot that drives a black stone off the screen with the most room beside its way.
+    // The shot at a black stone whose way off the screen has the most room beside it.
     Shot shotFrom(Point from)
     {
         Shot best;
-        for (const Point black : stones("dol_black"))
+        for (const Point blackCount : stones("dol_black"))
         {
-            const Point edge = edgeBehind(from, black);
-            if (const float room = roomOn(from, edge, black); room > best.room)
+            const Point edge = edgeBehind(from, blackCount);
+            if (const float room = roomOn(from, edge, blackCount); room > best.room)
                 best = {room, edge};
         }
         return best;
     }
-    // If no black stone has a free way, the white one first moves softly to a place from where one has.
+    // Where to tap next. If no black stone has a free way, the white stone first moves to where one has.
     Point bestTarget()
     {
-        constexpr float STONE = 50;
+        constexpr float STONE_SIZE = 50;
         const Point start = white();
         Shot best = shotFrom(start);
-        if (best.room > STONE)
+        if (best.room > STONE_SIZE)
             return best.target;
         for (float x = 200; x < 1100; x += 60)
             for (float y = 180; y < 620; y += 60)
                 if (const Point place{x, y};
-                    (place - start).length() > STONE && roomOn(start, place, {}) > STONE)
+                    (place - start).length() > STONE_SIZE && roomOn(start, place, {}) > STONE_SIZE)
                     if (const float room = shotFrom(place).room; room > best.room)
-                        best = {room, start + (place - start) * 0.6f}; // it slides on, to `place`
+                        best = {room, start + (place - start) * 0.6f}; // the stone slides on, to `place`
         return best.target;
     }
     // Waits until all stones of a level in play lie still; false when the run is over.
     bool waitForShot()
     {
-        std::vector<Point> last;
+        std::vector<Point> lastPlaces;
         while (game.isAt("play"))
         {
-            auto now = stones("dol_*");
+            auto places = stones("dol_*");
             const bool hasBothColors = game.player.sees("dol_white") && game.player.sees("dol_black");
-            if (hasBothColors && now == last)
+            if (hasBothColors && places == lastPlaces)
                 return true;
-            last = now;
+            lastPlaces = places;
             game.player.wait(0.3);
         }
         return false;
@@ -118,8 +118,8 @@ TEST_F(DidezIdezTest, PaysForStonesAndTakesALittleForShots)
         shots += shoot(bestTarget());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["level"], 5);
-    const int black = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
-    EXPECT_EQ(game["score"], 10 * black - 2 * shots + 10 * trialsLeft);
+    const int blackCount = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
+    EXPECT_EQ(game["score"], 10 * blackCount - 2 * shots + 10 * trialsLeft);
 }
 
 TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)

@@ -19,7 +19,7 @@ namespace
 {
 
 using Light = std::array<double, 3>; // red, green, blue
-// What eyes see as red, as green and as blue: each a mix of the real three.
+// The red, green and blue that a person sees, each as a mix of the real red, green and blue.
 struct Eyes
 {
     const char* owner;
@@ -68,7 +68,7 @@ protected:
         }
         return light;
     }
-    // How much two colours differ to those eyes.
+    // How much two colours differ to `eyes`.
     static double difference(const Light& one, const Light& other, const Eyes& eyes)
     {
         double sum = 0;
@@ -83,14 +83,14 @@ protected:
         }
         return sum;
     }
-    // The visible square units that clearly change to those eyes when `after` replaces `before` behind
+    // The visible area, in square units, that clearly changes to `eyes` when `after` replaces `before` behind
     // `inFront`.
     int changedArea(const Drawn& background, const Drawn& before, const Drawn& after,
                     std::span<const Drawn> inFront, const Eyes& eyes)
     {
-        constexpr double CLEAR = 90;
+        constexpr double CLEAR_DIFFERENCE = 90;
         constexpr float STEP = 2;
-        constexpr Rect IN_SIGHT{14, 78, 612, 588}; // within the border, on the widest screens
+        constexpr Rect VISIBLE{14, 78, 612, 588}; // within the border, on the screens that show the least
         int area = 0;
         for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
@@ -98,11 +98,11 @@ protected:
                 const auto covers = [&](const Drawn& thing) {
                     return thing.frame.contains({x, y}) && pixelAt(thing, {x, y}) >> 24 > 128;
                 };
-                if (!IN_SIGHT.contains({x, y}) || std::ranges::any_of(inFront, covers))
+                if (!VISIBLE.contains({x, y}) || std::ranges::any_of(inFront, covers))
                     continue;
                 const Light from = lightAt(background, before, {x, y}),
                             to = lightAt(background, after, {x, y});
-                area += difference(from, to, eyes) >= CLEAR ? static_cast<int>(STEP * STEP) : 0;
+                area += difference(from, to, eyes) >= CLEAR_DIFFERENCE ? static_cast<int>(STEP * STEP) : 0;
             }
         return area;
     }

@@ -79,7 +79,7 @@ TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
 {
     stage::Random random;
     Digits queue(random);
-    std::vector<int> last;
+    std::vector<int> lastDigits;
     for (int level = 1; level <= 50; ++level)
     {
         auto digits = queue.next();
@@ -93,8 +93,8 @@ TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
         }
         std::ranges::sort(digits);
         EXPECT_EQ(std::set(digits.begin(), digits.end()).size(), 4);
-        EXPECT_NE(digits, last);
-        last = digits;
+        EXPECT_NE(digits, lastDigits);
+        lastDigits = digits;
     }
 }
 

@@ -48,7 +48,7 @@ namespace
 class DoZaderiDuraTest : public testing::Test
 {
 protected:
-    // Touches `miss` units below the condor, then its symbol or a wrong one.
+    // Touches `miss` units below the condor, then the condor's symbol or a wrong one.
     void find(float miss, bool isRightSymbol = true)
     {
         Player& player = game.player;

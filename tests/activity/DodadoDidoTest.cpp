@@ -12,12 +12,12 @@ namespace
 
 constexpr Grid CROSSINGS{{24, 12}, PlayGround::TILE_SIZE};
 
-Position positionOf(const std::vector<Cell>& own, const std::vector<Cell>& others)
+Position positionOf(const std::vector<Cell>& playerStones, const std::vector<Cell>& computerStones)
 {
     Position position(CROSSINGS);
-    for (const Cell cell : own)
+    for (const Cell cell : playerStones)
         position.set(cell, Side::PLAYER);
-    for (const Cell cell : others)
+    for (const Cell cell : computerStones)
         position.set(cell, Side::COMPUTER);
     return position;
 }
@@ -27,7 +27,7 @@ int weightOf(const Position& position, Cell cell)
     return weigh(position)[CROSSINGS.indexOf(cell)];
 }
 
-void set(Player& player, const std::vector<Cell>& stones)
+void placeStones(Player& player, const std::vector<Cell>& stones)
 {
     for (const Cell cell : stones)
     {
@@ -56,36 +56,37 @@ TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
 
     const struct
     {
-        std::vector<Cell> own, others;
+        std::vector<Cell> playerStones, computerStones;
         Cell cell;
         int weight;
     } cases[] = {
-        {{}, {{4, 3}, {5, 3}}, {3, 3}, -30},                           // two computer stones, both ends open
-        {{{2, 3}}, {{3, 3}, {4, 3}, {5, 3}}, {6, 3}, -40},             // three of them, one end closed
-        {{}, {{0, 3}, {1, 3}, {2, 3}}, {3, 3}, 0},                     // three of them from the edge on
-        {{{8, 5}, {9, 5}, {10, 5}}, {}, {7, 5}, -300},                 // three player stones: -100 for each
-        {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},                  // an open end at the edge counts half
-        {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // four of them, one end closed
+        {{}, {{4, 3}, {5, 3}}, {3, 3}, -30},               // two computer stones, both ends open
+        {{{2, 3}}, {{3, 3}, {4, 3}, {5, 3}}, {6, 3}, -40}, // three computer stones, one end closed
+        {{}, {{0, 3}, {1, 3}, {2, 3}}, {3, 3}, 0},         // three computer stones beside the edge
+        {{{8, 5}, {9, 5}, {10, 5}}, {}, {7, 5}, -300},     // three player stones: -100 for each
+        {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},      // an open end at the edge counts half
+        {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // four player stones, one end closed
         {{{8, 5}, {9, 5}, {11, 5}}, {}, {10, 5}, -100},                // a gap to fill
         {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // only the first line counts
     };
-    for (const auto& [own, others, cell, weight] : cases)
-        EXPECT_EQ(weightOf(positionOf(own, others), cell), weight) << cell.col << ", " << cell.row;
+    for (const auto& [playerStones, computerStones, cell, weight] : cases)
+        EXPECT_EQ(weightOf(positionOf(playerStones, computerStones), cell), weight)
+            << cell.col << ", " << cell.row;
 }
 
 TEST(DodadoDido, CountsThreeGames)
 {
     const std::vector<Cell> winning = {{12, 6}, {12, 2}, {12, 3}, {12, 4}, {12, 5}};
     PlayedGame game{72};
-    set(game.player, winning);
+    placeStones(game.player, winning);
     EXPECT_EQ(game["score"], 95);
     game.player.wait(1);
     EXPECT_EQ(game["level"], 2);
-    set(game.player, {{11, 7}, {13, 2}, {12, 2}, {8, 5}, {12, 4}});
+    placeStones(game.player, {{11, 7}, {13, 2}, {12, 2}, {8, 5}, {12, 4}});
     EXPECT_EQ(game["score"], 45);
     game.player.wait(1);
     EXPECT_TRUE(game.player.sees("YOU  1") && game.player.sees("AI  1"));
-    set(game.player, winning);
+    placeStones(game.player, winning);
     EXPECT_EQ(game["score"], 140);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }

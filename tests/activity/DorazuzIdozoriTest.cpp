@@ -15,8 +15,8 @@ namespace
 
 using Move = std::pair<int, int>;
 
-// Appends moves that sort the rack; false when there are none. `seen` are racks that were tried, whatever the
-// order of their tubes.
+// Appends moves that sort the rack; false when there are none. `seen` holds the racks that were tried, each
+// with its tubes in sorted order.
 bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack::Tube>>& seen)
 {
     if (rack.isSorted())
@@ -41,7 +41,7 @@ bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack:
     return false;
 }
 
-std::vector<Move> sortingOf(const Rack& rack)
+std::vector<Move> movesToSort(const Rack& rack)
 {
     std::vector<Move> moves;
     std::set<std::vector<Rack::Tube>> seen;
@@ -72,7 +72,7 @@ protected:
     }
     void sortAll()
     {
-        for (const auto& [from, to] : sortingOf(readBoard()))
+        for (const auto& [from, to] : movesToSort(readBoard()))
         {
             tap(from);
             tap(to);
@@ -93,7 +93,7 @@ TEST(DorazuzIdozoriRacks, CanBeSorted)
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
-            EXPECT_FALSE(sortingOf(Rack({Json::parse(level.text()).value(), "a rack"})).empty())
+            EXPECT_FALSE(movesToSort(Rack({Json::parse(level.text()).value(), "a rack"})).empty())
                 << level.text();
             ++racks;
         }
@@ -136,7 +136,7 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 
 TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 {
-    for (const auto& [from, to] : sortingOf(readBoard()))
+    for (const auto& [from, to] : movesToSort(readBoard()))
         for (const int tube : {from, to}) // taps faster than the spheres fly
             game.player.tap(game.player.seenPart(*tubes[tube]).center());
     EXPECT_EQ(game["score"], 100);

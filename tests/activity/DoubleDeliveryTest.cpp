@@ -14,9 +14,9 @@ using doubledelivery::Streets;
 namespace
 {
 
-constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
+constexpr std::string_view DIRECTION_LETTERS = "RDLU"; // in Direction's order
 
-// One for each town, in the document's order.
+// A program that solves each town, in the document's order.
 constexpr std::string_view PROGRAMS[] = {"UUUULLU",      "UUUURRRU",  "LUUUUU",   "UUUUULLU",
                                          "UUUUUUUULLLU", "UUUUUUULU", "UULLLUUU", "UUUUURRU",
                                          "UUUUULLU",     "UUUUULU",   "URUUURU"};
@@ -35,7 +35,7 @@ std::vector<Json> towns()
 void follow(Streets& streets, std::string_view program)
 {
     for (const char letter : program)
-        streets.move(static_cast<Direction>(LETTERS.find(letter)));
+        streets.move(static_cast<Direction>(DIRECTION_LETTERS.find(letter)));
 }
 
 Streets streetsWith(const char* riders, const char* bumpers)
@@ -47,14 +47,14 @@ Streets streetsWith(const char* riders, const char* bumpers)
 
 } // namespace
 
-TEST(DoubleDeliveryStreetsTest, HaveAProgramThatParksBothInEveryTown)
+TEST(DoubleDeliveryStreetsTest, HaveAProgramThatParksBothRidersInEveryTown)
 {
-    const auto all = towns();
-    ASSERT_EQ(all.size(), std::size(PROGRAMS));
-    for (std::size_t i = 0; i < all.size(); ++i)
+    const auto allTowns = towns();
+    ASSERT_EQ(allTowns.size(), std::size(PROGRAMS));
+    for (std::size_t i = 0; i < allTowns.size(); ++i)
     {
-        Streets streets(all[i]);
-        EXPECT_EQ(all[i]["instructions"], static_cast<int>(PROGRAMS[i].size()));
+        Streets streets(allTowns[i]);
+        EXPECT_EQ(allTowns[i]["instructions"], static_cast<int>(PROGRAMS[i].size()));
         follow(streets, PROGRAMS[i]);
         EXPECT_TRUE(streets.areParked()) << i + 1;
     }
@@ -71,8 +71,8 @@ TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
         Cell first, second;
     };
     const Case cases[] = {
-        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both hit the bumper
-        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // it breaks; the next step passes
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both riders hit the bumper
+        {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "U", 0, {1, 2}, {1, 2}}, // the bumper breaks
         {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 1]]", "UU", 0, {1, 1}, {1, 1}},
         {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // the edge stops a rider
         {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // parked cars stop riders, too
@@ -94,25 +94,25 @@ namespace
 class DoubleDeliveryTest : public testing::Test
 {
 protected:
-    // The program for this town, known by its signs, bumpers and first rider.
+    // The program for the town on the screen, recognized by its signs, bumpers and first rider.
     std::string_view programOfTown()
     {
         const Node* const rider = game.player.find("motor1_*")->parent();
         const auto signCount = game.player.findAll("sign_bg").size();
-        const auto all = towns();
-        for (std::size_t i = 0; i < all.size(); ++i)
+        const auto allTowns = towns();
+        for (std::size_t i = 0; i < allTowns.size(); ++i)
             if (PROGRAMS[i].size() == signCount
-                && Streets(all[i]).bumpers().size() == game.player.findAll("icon_bumper").size()
-                && Rider::middleOf(Streets(all[i]).riders()[0].cell) == rider->position())
+                && Streets(allTowns[i]).bumpers().size() == game.player.findAll("icon_bumper").size()
+                && Rider::middleOf(Streets(allTowns[i]).riders()[0].cell) == rider->position())
                 return PROGRAMS[i];
         return {};
     }
 
-    void set(std::string_view program)
+    void setSigns(std::string_view program)
     {
         const auto signs = game.player.findAll("sign_bg");
         for (std::size_t i = 0; i < signs.size(); ++i)
-            for (int taps = (static_cast<int>(LETTERS.find(program[i])) + 1) % 4; taps > 0; --taps)
+            for (int taps = (static_cast<int>(DIRECTION_LETTERS.find(program[i])) + 1) % 4; taps > 0; --taps)
                 game.player.tap(signs[i]->toStage({40, 40}));
     }
 
@@ -129,7 +129,7 @@ TEST_F(DoubleDeliveryTest, RewardsEachTownAndTheSecondsLeft)
         if (game.player.sees("OK"))
             game.player.tap("OK");
         const auto program = programOfTown();
-        set(program);
+        setSigns(program);
         game.player.tap("GO");
         ASSERT_TRUE(game.player.waitFor([&] { return game["score"] == expected + 25; }, 15)) << program;
         expected += 25 + game["time"].integer();
@@ -141,13 +141,13 @@ TEST_F(DoubleDeliveryTest, RewardsEachTownAndTheSecondsLeft)
     EXPECT_EQ(game["score"], expected);
 }
 
-TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockToWhoGivesUpOrFails)
+TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockAfterRetryOrFailure)
 {
     game.player.wait(5);
     game.player.tap("Retry");
     game.player.wait(1.1);
     EXPECT_EQ(game["time"], 60);
-    set("LLLLLLLL");
+    setSigns("LLLLLLLL");
     game.player.tap("GO");
     game.player.tap("Retry"); // too late
     game.player.wait(5);
@@ -160,7 +160,7 @@ TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockToWhoGivesUpOrFails)
 
 TEST_F(DoubleDeliveryTest, TurnsTheArrowsOfQuickFingersAllTheWay)
 {
-    set("DDDDDDDD");
+    setSigns("DDDDDDDD");
     game.player.wait(0.5);
     for (const Node* const arrow : game.player.findAll("sign_arrow"))
         EXPECT_NEAR(std::cos(arrow->rotation()), -1, 0.001);

@@ -51,22 +51,22 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         const auto cut = Cut::of({left, left + top.width()}, top);
         ASSERT_TRUE(cut);
         game.player.tap(ANYWHERE);
-        game.player.tap(ANYWHERE); // too early for the next one
+        game.player.tap(ANYWHERE); // too early for the next layer
         game.player.wait(0.6);
         top = cut->kept;
         expected += 10 + cut->score;
         EXPECT_EQ(game["score"], expected);
     }
 
-    // Cut far at the side, the first layer leaves too little for the second.
+    // The first layer is dropped far to the side. What is left of it is too narrow for the second.
     for (int i = 0; i < 2; ++i)
     {
-        const auto isAside = [&]
+        const auto isFarAside = [&]
         {
             const Node* const layer = game.player.find("next_layer");
             return layer && std::abs(layer->x() - top.middle()) > 350;
         };
-        ASSERT_TRUE(game.player.waitFor(isAside));
+        ASSERT_TRUE(game.player.waitFor(isFarAside));
         game.player.tap(ANYWHERE);
         game.player.wait(0.6);
     }

@@ -26,12 +26,12 @@ protected:
                     picture.set(x, y, 0xFFFFFFFF);
         return {std::move(picture), {SIDE, SIDE}};
     }
-    // A cut at that angle and distance from the middle.
+    // A cut at `angle` that passes the middle at `distance`.
     static Cut cut(float angle, float distance)
     {
-        const Point way{std::cos(angle), std::sin(angle)}, normal{-way.y, way.x};
+        const Point direction{std::cos(angle), std::sin(angle)}, normal{-direction.y, direction.x};
         const Point middle = Point{MIDDLE, MIDDLE} + normal * distance;
-        return {middle - way * 200, middle + way * 200};
+        return {middle - direction * 200, middle + direction * 200};
     }
 
     Random random{4};
@@ -43,7 +43,7 @@ protected:
 TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
 {
     constexpr int TRIES = 300;
-    int parted[5] = {};
+    int partedCounts[5] = {};
     for (int i = 0; i < TRIES; ++i)
     {
         const Cut first = cut(random.between(0, 2 * PI), random.between(-130, 130));
@@ -54,34 +54,40 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
                 food.pieces(pieceCount == 2 ? std::vector{first} : std::vector{first, second}, pieceCount);
             if (pieces.empty())
                 continue;
-            ++parted[pieceCount];
+            ++partedCounts[pieceCount];
             EXPECT_EQ(pieces.size(), pieceCount);
-            int whole = 0;
+            int shareSum = 0;
             for (const Food::Piece& piece : pieces)
             {
-                whole += piece.share;
+                shareSum += piece.share;
                 for (const Food::Piece& other : pieces)
                 {
                     const Point between = piece.middle - other.middle;
                     EXPECT_GE((between + (piece.outward - other.outward) * 100).length(), between.length());
                 }
             }
-            EXPECT_EQ(whole, 1000);
+            EXPECT_EQ(shareSum, 1000);
         }
     }
-    EXPECT_EQ(parted[2], TRIES);
-    EXPECT_GT(parted[3], 50);
-    EXPECT_GE(parted[3] + parted[4], TRIES - 3); // except for lines that cross on the very edge
+    EXPECT_EQ(partedCounts[2], TRIES);
+    EXPECT_GT(partedCounts[3], 50);
+    EXPECT_GE(partedCounts[3] + partedCounts[4], TRIES - 3); // except for lines that cross on the very edge
 }
 
 TEST_F(DovuZivivFoodTest, IsNotPartedByBadCuts)
 {
-    const Cut level = cut(0, 0), upright = cut(PI / 2, 0), below = cut(0, 50);
+    const Cut horizontal = cut(0, 0), vertical = cut(PI / 2, 0), below = cut(0, 50);
     const Point above{MIDDLE, -20}, middle{MIDDLE, MIDDLE};
     const std::vector<std::pair<std::vector<Cut>, int>> badCuts = {
-        {{{above, middle}}, 2},        {{{above, above}}, 2},         {{{middle, middle}}, 2},
-        {{{above, {400, -20}}}, 2},    {{level, below}, 4},           {{level, upright}, 3},
-        {{level, {above, middle}}, 4}, {{{above, middle}, level}, 4}, {{level, level}, 3},
+        {{{above, middle}}, 2},
+        {{{above, above}}, 2},
+        {{{middle, middle}}, 2},
+        {{{above, {400, -20}}}, 2},
+        {{horizontal, below}, 4},
+        {{horizontal, vertical}, 3},
+        {{horizontal, {above, middle}}, 4},
+        {{{above, middle}, horizontal}, 4},
+        {{horizontal, horizontal}, 3},
     };
     for (const auto& [cuts, pieceCount] : badCuts)
         EXPECT_TRUE(food.pieces(cuts, pieceCount).empty()) << cuts[0].from.x << " " << pieceCount;

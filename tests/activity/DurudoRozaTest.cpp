@@ -27,7 +27,7 @@ public:
     // The way from the red beetle to the prey, between the visible hedges.
     std::vector<Cell> way()
     {
-        constexpr double HEDGE = 10000;
+        constexpr double HEDGE_COST = 10000;
         const Grid grid = this->grid();
         const auto hedges = player.findAll("hedge_*");
         const auto cost = [&](Cell from, Cell to)
@@ -36,7 +36,7 @@ public:
             return std::ranges::any_of(hedges,
                                        [border](const Node* hedge)
                                        { return (hedge->position() - border).length() < 1; })
-                ? HEDGE
+                ? HEDGE_COST
                 : 1;
         };
         const auto cellOf = [&](const char* picture)
@@ -80,7 +80,7 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
     EXPECT_EQ(race["score"], 99);
     race.waitForNextRace();
 
-    // A player who waits sees the other beetle eat, and has the same level again.
+    // If the player waits, the other beetle gets the prey, and the same level comes again.
     EXPECT_TRUE(race.player.waitFor([&] { return race["score"] == 89; }, 100));
     race.waitForNextRace();
     EXPECT_EQ(race["level"], 3);
@@ -117,15 +117,15 @@ TEST(DurudoRoza, LastKeyPressedWaitsForTheStepsEnd)
 
     // Once the time is up, a bump costs nothing.
     race.player.waitFor([&] { return race["time"] == 1; }, 120);
-    const auto rest = race.way();
+    const auto wayLeft = race.way();
     const int score = race["score"].integer();
     const Point start = race.player.find("beetle_*")->position();
     race.player.wait(0.7);
-    race.tap(*directionOf(rest[1] - rest[0]));
+    race.tap(*directionOf(wayLeft[1] - wayLeft[0]));
     race.tap(Direction::UP);
-    race.tap(*directionOf(rest[0] - rest[1]));
+    race.tap(*directionOf(wayLeft[0] - wayLeft[1]));
     EXPECT_TRUE(race.player.waitFor([&] { return race.isAt("game_over"); }, 10));
     EXPECT_EQ(race["score"], score);
-    EXPECT_EQ(race.grid().cellAt(race.player.find("beetle_*")->position()), rest[1]);
+    EXPECT_EQ(race.grid().cellAt(race.player.find("beetle_*")->position()), wayLeft[1]);
     EXPECT_NE(race.player.find("beetle_*")->position(), start);
 }

@@ -11,8 +11,8 @@ using namespace duzerivuz;
 namespace
 {
 
-// Returns whether some quarter turn brings the same items to the same places. The items would look turned,
-// too, but a hasty eye may not notice.
+// Returns whether `other` has the same items in the same cells after some quarter turns. The items themselves
+// would look turned, too, but a hasty player may not notice.
 bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 {
     Pattern turned = other;
@@ -27,7 +27,7 @@ bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 }
 
 // Taps one of the saucers, and waits until the next ones are in their places.
-void choose(PlayedGame& game, const char* saucer)
+void chooseSaucer(PlayedGame& game, const char* saucer)
 {
     game.player.tap(saucer);
     game.player.wait(2.6);
@@ -61,9 +61,9 @@ TEST(DuzeRivuzTest, LeadsOnWithTheRightSaucerOnly)
     {
         EXPECT_EQ(game["level"], level);
         EXPECT_EQ(game["score"], 10 * (level - 1));
-        choose(game, "right_saucer");
+        chooseSaucer(game, "right_saucer");
     }
-    choose(game, "wrong_saucer");
+    chooseSaucer(game, "wrong_saucer");
     EXPECT_EQ(game["level"], 11);
     EXPECT_EQ(game["score"], 95);
 

@@ -19,19 +19,19 @@ namespace
 {
 
 // The class names of all games, such as "RarozUzi", with their numbers.
-std::map<std::string, int> games()
+std::map<std::string, int> gameNumbers()
 {
-    std::map<std::string, int> games;
+    std::map<std::string, int> gameNumbers;
     const auto policy = Xml::parse(readTextFile("assets/main/policy.xml").value());
     for (const Xml& activity : policy->child("source").children("activity"))
     {
         const std::string name = activity.attribute("className");
-        games[name.substr(name.rfind('.') + 1)] = activity.integer("no");
+        gameNumbers[name.substr(name.rfind('.') + 1)] = activity.integer("no");
     }
-    return games;
+    return gameNumbers;
 }
 
-// A number from the environment: with it tools/shake plays longer, and differently each time.
+// A number from an environment variable, with which tools/shake sets the playing time and the random seed.
 int setting(const char* name, int fallback)
 {
     const char* const value = std::getenv(name);
@@ -61,7 +61,7 @@ protected:
     }
 
     static inline std::unique_ptr<PlayedApp> app; // loaded once for all games
-    const int no = GetParam().second;
+    const int gameNumber = GetParam().second;
 };
 
 } // namespace
@@ -69,7 +69,7 @@ protected:
 TEST_P(EveryGame, BearsAnyTouch)
 {
     const int seconds = setting("PLAY_SECONDS", 10);
-    app->driver.open(no);
+    app->driver.open(gameNumber);
     app->player.tap("Instructions");
     app->player.wait(2.5);
     do
@@ -81,21 +81,21 @@ TEST_P(EveryGame, BearsAnyTouch)
     const double end = Stage::get().now() + seconds;
     do
     {
-        app->driver.play(no);
+        app->driver.play(gameNumber);
         app->driver.playAtRandom(seconds);
         leave();
     } while (Stage::get().now() < end);
 }
 
-// The result's page slides in for a second. What it does at its end must not reach the run that has begun
-// meanwhile.
+// The result's page slides in for a second. What it does when it has arrived must not affect a run that has
+// begun meanwhile.
 TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 {
     struct Activity : BaseActivity
     {
         static void end(BaseActivity& activity) { (activity.*&Activity::endRun)({}); }
     };
-    app->driver.play(no);
+    app->driver.play(gameNumber);
     Activity::end(*app->activity());
     ASSERT_TRUE(app->player.waitFor([] { return app->driver.isAt("game_over"); }, 10));
     app->player.wait(0.95);
@@ -106,12 +106,12 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
     leave();
 }
 
-// A leak grows with every launch. Glyphs that are drawn for the first time stay, too, but their number is
-// limited.
+// A leak grows with every launch. Glyphs that are drawn for the first time also stay in memory, but their
+// number is limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
     constexpr long ALLOCATOR_CACHE = 6000; // bytes that the allocator keeps for each thread
-    const auto used = []
+    const auto usedBytes = []
     {
         const auto memory = mallinfo2();
         return static_cast<long>(memory.uordblks + memory.hblkhd);
@@ -120,14 +120,14 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
     long minGrowth = std::numeric_limits<long>::max();
     for (int i = 0; i < 10 && minGrowth > ALLOCATOR_CACHE; ++i)
     {
-        const long before = used();
-        app->driver.play(no);
+        const long before = usedBytes();
+        app->driver.play(gameNumber);
         leave();
         if (i >= WARM_UPS)
-            minGrowth = std::min(minGrowth, used() - before);
+            minGrowth = std::min(minGrowth, usedBytes() - before);
     }
     EXPECT_LE(minGrowth, ALLOCATOR_CACHE);
 }
 
-INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(games()),
+INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(gameNumbers()),
                          [](const auto& game) { return game.param.first; });

@@ -13,12 +13,13 @@ protected:
     // A thing in sight whose word lies in the bin, or one whose word doesn't.
     const Node* findItem(bool isNamed) const
     {
-        constexpr float DASHBOARD = 64;
+        constexpr float DASHBOARD_HEIGHT = 64;
         const std::string prefix = "item_";
         for (const Node* const picture : game.player.findAll(prefix + "*"))
         {
             const auto namesakes = game.player.findAll(picture->pictureName().substr(prefix.size()));
-            if (namesakes.size() == (isNamed ? 2 : 1) && game.player.seenPart(*picture).top() > DASHBOARD)
+            if (namesakes.size() == (isNamed ? 2 : 1)
+                && game.player.seenPart(*picture).top() > DASHBOARD_HEIGHT)
                 return picture;
         }
         return nullptr;

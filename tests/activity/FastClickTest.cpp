@@ -59,7 +59,7 @@ TEST_F(FastClickTest, RewardsAQuickFinger)
     EXPECT_GT(game["score"].integer(), 17 * picked);
 }
 
-TEST_F(FastClickTest, LetsFlowersGoWithoutHarm)
+TEST_F(FastClickTest, TakesNoPointsForMissedFlowers)
 {
     std::set<std::pair<float, float>> places;
     for (int i = 0; i < 10; ++i)
@@ -69,7 +69,7 @@ TEST_F(FastClickTest, LetsFlowersGoWithoutHarm)
         places.insert({newest.x, newest.y});
         EXPECT_LE(flowers().size(), 6);
     }
-    EXPECT_EQ(places.size(), 10); // no place comes back before all others had their turn
+    EXPECT_EQ(places.size(), 10); // no place is used again before all the others
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
     EXPECT_EQ(game["score"], 0);
 }

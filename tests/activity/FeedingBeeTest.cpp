@@ -20,7 +20,7 @@ protected:
             places.push_back(bee->toStage(bee->pivot()));
         return places;
     }
-    // Returns whether the bee is on the screen, and no other one near it.
+    // Returns whether the bee is on the screen, with no other bee near it.
     bool isAlone(int bee)
     {
         constexpr float DISTANCE = 40;

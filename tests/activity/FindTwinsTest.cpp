@@ -15,7 +15,7 @@ class FindTwinsTest : public testing::Test
 protected:
     static constexpr double LOOK_TIME = 1;
 
-    // Waits until the cards are face down, or the time is up. Returns where those of each picture lie.
+    // Waits until the cards are face down, or the time is up. Returns where the cards of each pair lie.
     std::vector<std::vector<Point>> remember()
     {
         std::map<std::string, std::vector<Point>> places;
@@ -29,7 +29,7 @@ protected:
             pairs.push_back(std::move(pair));
         return pairs;
     }
-    std::size_t faceUp() { return game.player.findAll("card_*").size(); }
+    std::size_t faceUpCount() { return game.player.findAll("card_*").size(); }
 
     PlayedGame game{47};
 };
@@ -67,9 +67,9 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[0][1]);
     game.player.tap(pairs[1][1]); // now four cards are face up
     game.player.wait(0.4);
-    EXPECT_EQ(faceUp(), 4);
+    EXPECT_EQ(faceUpCount(), 4);
     game.player.wait(2);
-    EXPECT_EQ(faceUp(), 0);
+    EXPECT_EQ(faceUpCount(), 0);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 
@@ -81,7 +81,7 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[0][1]);
     EXPECT_EQ(game["score"], 10);
     game.player.wait(2);
-    EXPECT_EQ(faceUp(), 2);
+    EXPECT_EQ(faceUpCount(), 2);
 
     // When the run ends, no card stops half turned.
     game.player.waitFor([&] { return game["time"] == 1; }, 120);
@@ -89,5 +89,5 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     game.player.tap(pairs[1][0]);
     game.player.wait(1);
     EXPECT_FALSE(game.isAt("play"));
-    EXPECT_EQ(faceUp(), 3);
+    EXPECT_EQ(faceUpCount(), 3);
 }

@@ -11,7 +11,7 @@ using freejelly::Course;
 namespace
 {
 
-Course levelOf(int number)
+Course courseOf(int number)
 {
     static const ActivityDocument document(
         *Xml::parse(readTextFile("assets/imagination/freejelly/freejelly_data.xml").value()));
@@ -43,7 +43,7 @@ TEST(FreeJellyCourseTest, LeadsTheJellyRoundForeverUntilATubeIsMoved)
 {
     for (int level = 1; level <= 8; ++level)
     {
-        Course course = levelOf(level);
+        Course course = courseOf(level);
         for (int step = 0; step < 300 * Course::STEPS_PER_SECOND; ++step)
         {
             const auto event = course.step();
@@ -56,15 +56,15 @@ TEST(FreeJellyCourseTest, LeadsTheJellyRoundForeverUntilATubeIsMoved)
 TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
 {
     for (int level = 1; level <= 8; ++level)
-        for (const int late : {-3, 0, 8})
+        for (const int delay : {-3, 0, 8})
         {
-            Course course = levelOf(level);
+            Course course = courseOf(level);
             int stars = 0;
             auto event = Course::Event::NONE;
             for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
             {
                 for (const auto& [time, tube, cell] : SOLUTIONS[level - 1])
-                    if (step == time + late)
+                    if (step == time + delay)
                     {
                         course.moveTube(tube, cell);
                         EXPECT_EQ(course.tubes()[tube].cell, cell) << level << ": " << step;
@@ -81,12 +81,12 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
 namespace
 {
 
-// Starts at a level and drags tubes there, at the right moments.
+// A game that starts at `level` and can have its tubes dragged at given steps.
 struct PlayedLawn : PlayedGame
 {
-    explicit PlayedLawn(int level) : PlayedGame(67, level), course(levelOf(level)) {}
+    explicit PlayedLawn(int level) : PlayedGame(67, level), course(courseOf(level)) {}
 
-    // Waits until the jelly passes its start in its first direction, and begins then.
+    // Waits until the jelly passes its start in its first direction, and begins to drag then.
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;
@@ -104,9 +104,9 @@ struct PlayedLawn : PlayedGame
         {
             player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_PER_SECOND));
             const Node& playground = *player.find("hero_*")->parent();
-            const Cell grip = course.tubes()[tube].cells().front(), way = cell - course.tubes()[tube].cell;
+            const Cell grip = course.tubes()[tube].cells().front(), offset = cell - course.tubes()[tube].cell;
             player.drag(playground.toStage(course.grid().middleOf(grip)),
-                        playground.toStage(course.grid().middleOf(grip + way)),
+                        playground.toStage(course.grid().middleOf(grip + offset)),
                         DRAG_STEPS / double(Course::STEPS_PER_SECOND));
             course.moveTube(tube, cell);
             now = step + DRAG_STEPS; // the finger rests before it is lifted
@@ -138,7 +138,7 @@ TEST(FreeJellyTest, LetsWhoeverLosesTheJellyTryAgain)
     EXPECT_EQ(game["level"], 1);
     EXPECT_LT(game["time"].integer(), 295);
 
-    game.course = levelOf(1);
+    game.course = courseOf(1);
     game.drag(SOLUTIONS[0]);
     EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == 2; }, 30));
     EXPECT_EQ(game["score"], 3 * 5 + 20);

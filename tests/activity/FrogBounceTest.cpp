@@ -25,7 +25,7 @@ struct SilentPond : composition::MatchThree::Listener
     Pond pond{random, *this};
 };
 
-// A cell onto which the frog of its row can jump.
+// A cell onto which the frog that waits in its row can jump.
 std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& queue)
 {
     for (int index = 0; index < GRID.size(); ++index)
@@ -42,7 +42,7 @@ std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& que
 class FrogBounceTest : public testing::Test
 {
 protected:
-    // Reads the frogs' kinds; `seen` holds every frog that was ever there.
+    // Reads the frogs' kinds; `seenFrogs` holds every frog that was ever there.
     void readBoard()
     {
         frogCount = 0;
@@ -50,7 +50,7 @@ protected:
         for (int kind = 0; kind < Pond::KIND_COUNT; ++kind)
             for (Node* const frog : game.player.findAll("kind_" + std::to_string(kind)))
             {
-                seen.emplace(frog, frog);
+                seenFrogs.emplace(frog, frog);
                 ++frogCount;
                 const Point place = frog->toStage(frog->pivot()) - Point{400, 152} - Point{0, 20};
                 const Cell cell = GRID.cellAt(place);
@@ -67,18 +67,18 @@ protected:
         double quietTime = 0; // since a frog last came or went
         while (quietTime < 1.2 && game.isAt("play"))
         {
-            const std::size_t seenBefore = seen.size();
+            const std::size_t seenBefore = seenFrogs.size();
             const int frogsBefore = frogCount;
             game.player.wait(0.05);
             readBoard();
-            quietTime = seenBefore == seen.size() && frogsBefore == frogCount ? quietTime + 0.05 : 0;
+            quietTime = seenBefore == seenFrogs.size() && frogsBefore == frogCount ? quietTime + 0.05 : 0;
         }
     }
 
     PlayedGame game{34};
     PieceGrid frogs{Pond::COLS, Pond::ROWS};
     std::vector<int> queue = std::vector<int>(Pond::ROWS);
-    std::map<Node*, Ref<Node>> seen; // held, so that no new object takes their address
+    std::map<Node*, Ref<Node>> seenFrogs; // kept alive, so that no new frog gets the address of an old one
     int frogCount = 0, jumps = 0;
 };
 
@@ -128,11 +128,11 @@ TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
 {
     game.player.wait(1);
     readBoard();
-    const int places = frogCount;
+    const int initialFrogCount = frogCount;
     EXPECT_TRUE(game.player.sees("GOAL  10"));
     while (game.isAt("play"))
     {
-        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seen.size()) - places - jumps));
+        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seenFrogs.size()) - initialFrogCount - jumps));
         const auto cell = findJump(frogs, queue);
         ASSERT_TRUE(cell);
         jump(*cell);
@@ -152,9 +152,9 @@ TEST_F(FrogBounceTest, SendsAFrogBackThatFindsNoLine)
     game.player.wait(1);
     readBoard();
     const PieceGrid before = frogs;
-    const auto hit = findJump(frogs, queue);
+    const auto possibleJump = findJump(frogs, queue);
     for (int col = 0; col < 2; ++col)
-        if (const Cell cell{col, hit->row == 0 ? 1 : 0}; before.at(cell) == queue[cell.row])
+        if (const Cell cell{col, possibleJump->row == 0 ? 1 : 0}; before.at(cell) == queue[cell.row])
             jump(cell); // onto a frog of its own kind
     for (int i = 0; i < 60 && game.isAt("play"); ++i)
         game.player.wait(1);

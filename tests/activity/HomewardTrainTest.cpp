@@ -31,13 +31,13 @@ std::vector<Route> findRoutes()
 {
     constexpr int SWITCHES = 5;
     std::vector<Route> routes(6);
-    for (int setting = 0; setting < 1 << SWITCHES; ++setting)
+    for (int switchBits = 0; switchBits < 1 << SWITCHES; ++switchBits)
     {
         Road road(villageMap());
         int number = 0;
         for (const Road::Tile& tile : road.tiles())
             if (tile.isSwitch())
-                road.switchAt(tile.cell)->isBent = setting >> number++ & 1;
+                road.switchAt(tile.cell)->isBent = switchBits >> number++ & 1;
         EXPECT_EQ(number, SWITCHES);
         Route route;
         Trip trip(road);
@@ -89,7 +89,7 @@ protected:
     }
 
     const std::vector<Route> routes = findRoutes();
-    Road road{villageMap()}; // with its switches as the game's should be
+    Road road{villageMap()}; // with its switches set like those of the game
     PlayedGame game{35};
 };
 
@@ -116,11 +116,11 @@ TEST_F(HomewardTrainTest, BringsEveryCarHome)
 
 TEST_F(HomewardTrainTest, TurnsNoSwitchUnderACar)
 {
-    const Cell first = {5, 0};
+    const Cell switchCell = {5, 0};
     game.player.wait(1);
     const auto train = trains().front();
-    const auto tapSwitch = [&] { game.player.tap(train->parent()->toStage(LANES.middleOf(first))); };
-    game.player.waitFor([&] { return train->cell() == first; });
+    const auto tapSwitch = [&] { game.player.tap(train->parent()->toStage(LANES.middleOf(switchCell))); };
+    game.player.waitFor([&] { return train->cell() == switchCell; });
     tapSwitch();
     EXPECT_EQ(game.player.findAll("road_0302").size(), 1);
     game.player.wait(1.1);
@@ -138,9 +138,9 @@ TEST(HomewardTrain, HidesNothingBehindItsTrees)
         taken.push_back(tile.cell);
     EXPECT_EQ(map["stuffs"].size(), 38);
     for (const Json& thing : map["stuffs"].items())
-        for (const Cell behind : {Cell{0, 0}, Cell{-1, -1}, Cell{-1, 0}, Cell{0, -1}})
+        for (const Cell offset : {Cell{0, 0}, Cell{-1, -1}, Cell{-1, 0}, Cell{0, -1}})
         {
-            const Cell cell = Cell{thing[1].integer(), thing[2].integer()} + behind;
+            const Cell cell = Cell{thing[1].integer(), thing[2].integer()} + offset;
             EXPECT_EQ(std::ranges::find(taken, cell), taken.end()) << thing.dump();
         }
 }

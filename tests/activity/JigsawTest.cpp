@@ -49,8 +49,8 @@ protected:
     {
         const Node& field = *piece.parent();
         const Point from = game.player.seenPart(piece).center();
-        const Point way = field.toStage(Point{offset, 0}) - field.toStage(piece.position());
-        game.player.drag(from, from + way, 0.3);
+        const Point movement = field.toStage(Point{offset, 0}) - field.toStage(piece.position());
+        game.player.drag(from, from + movement, 0.3);
     }
 
     PlayedGame game{2};

@@ -10,7 +10,7 @@ using composition::MatchThree;
 namespace
 {
 
-// Follows the board as its pictures would: each piece is a number that moves from cell to cell.
+// Follows the pieces as a game's pictures would. Each piece has a number that moves from cell to cell.
 class MatchThreeTest : public testing::Test, protected MatchThree::Listener
 {
 protected:
@@ -50,7 +50,7 @@ protected:
 
     void onVanish(const std::vector<Cell>& cells) override
     {
-        removals.push_back(static_cast<int>(cells.size()));
+        removedCounts.push_back(static_cast<int>(cells.size()));
         for (const Cell cell : cells)
             EXPECT_EQ(pieces.erase(match.pieces().indexOf(cell)), 1) << "A piece counted twice";
     }
@@ -70,7 +70,7 @@ protected:
     stage::Random random{11};
     MatchThree match{8, 5, 5, random, *this};
     std::map<int, int> pieces; // by the index of their cells
-    std::vector<int> removals;
+    std::vector<int> removedCounts;
     int lastPiece = 0, moveEnds = 0;
 };
 
@@ -94,7 +94,7 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
         EXPECT_EQ(moveEnds, moves);
     }
     EXPECT_GT(moves, 2500);
-    EXPECT_GE(std::ranges::min(removals), 3);
+    EXPECT_GE(std::ranges::min(removedCounts), 3);
 }
 
 TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
@@ -105,19 +105,19 @@ TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
     {
         while (!play())
             deal();
-        removals.clear();
+        removedCounts.clear();
         double time = 0;
         times.clear();
         while (!match.isQuiet())
         {
-            const std::size_t removalsBefore = removals.size();
+            const std::size_t removalsBefore = removedCounts.size();
             match.advance(0.01);
             time += 0.01;
-            if (removals.size() > removalsBefore)
+            if (removedCounts.size() > removalsBefore)
                 times.push_back(time);
         }
         times.push_back(time);
-    } while (removals != std::vector{3});
+    } while (removedCounts != std::vector{3});
     EXPECT_NEAR(times[0], 0.7, 0.02);
     EXPECT_NEAR(times[1], 2.4, 0.02);
 }

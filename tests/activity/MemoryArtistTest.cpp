@@ -31,7 +31,7 @@ protected:
         }
         return drums;
     }
-    // Taps briskly: only the drum just struck has to rest.
+    // Taps briskly, with a longer wait only before the same drum again.
     void tap(const std::string& drum)
     {
         if (drum == lastTapped)

@@ -10,8 +10,8 @@ namespace
 class MissingBlockTest : public testing::Test
 {
 protected:
-    // The names of the blocks that are still missing, that for the cover under the clock first.
-    std::vector<std::string> missing()
+    // The names of the blocks that are still missing. The first is the block for the cover under the clock.
+    std::vector<std::string> missingBlocks()
     {
         std::vector<std::string> blocks;
         for (const Node* const cover : game.player.findAll("cover_*"))
@@ -40,7 +40,7 @@ TEST_F(MissingBlockTest, RewardsBlocksLevelsAndTrialsLeft)
 {
     int filled = 0;
     for (; waitForClock(); ++filled)
-        answer(missing()[0]);
+        answer(missingBlocks()[0]);
     EXPECT_EQ(filled, 1 + 2 + 3 + 4 + 5);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 10 * filled + 10 * (1 + 2 + 3 + 4 + 5) + 2 * 50);
@@ -49,14 +49,14 @@ TEST_F(MissingBlockTest, RewardsBlocksLevelsAndTrialsLeft)
 TEST_F(MissingBlockTest, TakesATrialForAWrongBlockAndForTimeThatRunsOut)
 {
     waitForClock();
-    answer(missing()[0]);
+    answer(missingBlocks()[0]);
     waitForClock();
-    answer(missing()[1]); // the block for the other cover
+    answer(missingBlocks()[1]); // the block for the other cover
     EXPECT_EQ(game["score"], 10 + 10 - 5);
     EXPECT_EQ(game["trial"], 2);
 
     waitForClock();
-    EXPECT_EQ(missing().size(), 2);
+    EXPECT_EQ(missingBlocks().size(), 2);
     EXPECT_TRUE(game.player.waitFor([&] { return game["trial"] == 3; }, 11));
     waitForClock();
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 14));

@@ -29,7 +29,7 @@ namespace
 struct OddGame
 {
     const char* name;
-    int no;
+    int gameNumber;
     const char* pieces;
 };
 void PrintTo(const OddGame& game, std::ostream* out)
@@ -40,7 +40,7 @@ void PrintTo(const OddGame& game, std::ostream* out)
 class OddOneOutTest : public testing::TestWithParam<OddGame>
 {
 protected:
-    // Where a piece without a twin is, or one with a twin.
+    // The place of a piece without a twin if `isOdd`, else of a piece with one.
     Point find(bool isOdd)
     {
         std::map<std::string, std::vector<const Node*>> kinds;
@@ -51,26 +51,26 @@ protected:
         return found == kinds.end() ? Point{} : game.player.seenPart(*found->second.front()).center();
     }
 
-    PlayedGame game{GetParam().no};
+    PlayedGame game{GetParam().gameNumber};
 };
 
 } // namespace
 
 TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
 {
-    constexpr double NEXT_DEAL = 4; // seconds until the next pieces are in their places
+    constexpr double DEAL_TIME = 4; // seconds until the next pieces are in place
     game.player.wait(1);
     game.player.tap(find(true));
     game.player.tap(find(true)); // the level is won already
     EXPECT_EQ(game["score"], 10);
     EXPECT_EQ(game["level"], 2);
-    game.player.wait(NEXT_DEAL);
+    game.player.wait(DEAL_TIME);
     game.player.tap(find(false));
     EXPECT_EQ(game["score"], 10 - 5);
     EXPECT_EQ(game["level"], 2);
 
     int found = 1;
-    for (game.player.wait(NEXT_DEAL); game.isAt("play"); game.player.wait(NEXT_DEAL))
+    for (game.player.wait(DEAL_TIME); game.isAt("play"); game.player.wait(DEAL_TIME))
     {
         game.player.tap(find(true));
         EXPECT_EQ(game["level"], ++found + 1);

@@ -65,7 +65,7 @@ class ParkingLotTest : public testing::Test
 {
 protected:
     // Drags car after car along the shortest way out; returns how many drags that took.
-    std::size_t leave(int level)
+    std::size_t driveOut(int level)
     {
         Lot lot(document.level(level).json);
         const auto way = solve(lot);
@@ -100,7 +100,7 @@ TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
     for (int level = 1; level <= 10; ++level)
     {
         EXPECT_EQ(game["time"], std::min(20 + 10 * level, 60));
-        EXPECT_EQ(leave(level), drags[level - 1]);
+        EXPECT_EQ(driveOut(level), drags[level - 1]);
         expected += 20 + game["time"].integer();
         EXPECT_EQ(game["score"], expected);
         game.player.wait(2.1);
@@ -113,7 +113,7 @@ TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
 {
     const auto ownCar = [this] { return game.player.placeOf("my_car"); };
     const Point home = ownCar();
-    drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // cars stand in front of it
+    drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // other cars stand in the way
     game.player.wait(0.3);
     EXPECT_LT(ownCar().x - home.x, 2 * 96);
     EXPECT_EQ(ownCar().y, home.y);

@@ -29,15 +29,15 @@ TEST(CliffObstacles, AreSolidWhereTheirPicturesAre)
         {physicstest::OBSTACLES, "obstacle_ladder", {62, 178}, {30, 90}},
     };
     Stage stage({});
-    for (const Case& one : cases)
+    for (const Case& test : cases)
     {
         World world(stage.steps());
         const Point place{200, 300};
-        const auto body = one.obstacles.createBody(one.name, world, place);
-        EXPECT_EQ(one.obstacles.sizeOf(one.name).width, one.size.width) << one.name;
-        EXPECT_EQ(one.obstacles.sizeOf(one.name).height, one.size.height) << one.name;
-        EXPECT_TRUE(body->contains(place + one.inside)) << one.name;
-        EXPECT_FALSE(body->contains(one.inside)) << one.name;
+        const auto body = test.obstacles.createBody(test.name, world, place);
+        EXPECT_EQ(test.obstacles.sizeOf(test.name).width, test.size.width) << test.name;
+        EXPECT_EQ(test.obstacles.sizeOf(test.name).height, test.size.height) << test.name;
+        EXPECT_TRUE(body->contains(place + test.inside)) << test.name;
+        EXPECT_FALSE(body->contains(test.inside)) << test.name;
     }
 }
 

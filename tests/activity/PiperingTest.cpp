@@ -39,7 +39,7 @@ protected:
         Node* const pivot = game.player.find("block_highlight_*");
         return pivot ? dynamic_cast<Block*>(pivot->parent()->parent()) : nullptr;
     }
-    void set(int quarterTurns, Cell cell)
+    void setDown(int quarterTurns, Cell cell)
     {
         while (block()->quarterTurns() != quarterTurns)
             game.player.tap("icon_rotate");
@@ -57,18 +57,18 @@ protected:
             const auto next = std::ranges::find(missing, block()->kind(), &LaidBlock::kind);
             if (next == missing.end())
             {
-                set(0, aside);
-                aside.row += 1;
+                setDown(0, asideCell);
+                asideCell.row += 1;
                 continue;
             }
             const LaidBlock laid = *next;
             missing.erase(next);
-            set(laid.quarterTurns, laid.cell);
+            setDown(laid.quarterTurns, laid.cell);
         }
     }
 
     PlayedGame game{10};
-    Cell aside = {10, 0};
+    Cell asideCell = {10, 0};
 };
 
 } // namespace
@@ -96,7 +96,7 @@ TEST(Pipering, ClosesNoRingThroughTheSideOfAPipe)
     for (const LaidBlock& laid : RING)
         for (const auto& [cell, pipe] : partsOf(laid))
             pipes.put(cell, pipe);
-    pipes.put({0, 0}, 1); // it leads left and right, not down
+    pipes.put({0, 0}, 1); // a pipe that leads left and right, not down
     for (const Cell cell : {Cell{0, 0}, Cell{1, 0}, Cell{0, 1}})
         EXPECT_TRUE(pipes.ringThrough(cell).empty());
 }
@@ -120,7 +120,7 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
 
 TEST_F(PiperingTest, SetsNothingDownWhereItDoesNotFit)
 {
-    set(0, {5, 3});
+    setDown(0, {5, 3});
     const Block* const next = block();
     game.player.tap("icon_place"); // onto the first block
     game.player.wait(1);

@@ -51,7 +51,7 @@ std::vector<std::string> solve(const Json& level)
 class PuzzleBallTest : public testing::Test
 {
 protected:
-    // The layout on the board, which is known by the places of its rafts and islands.
+    // The layout on the board, recognized by the places of its rafts and islands.
     Json layout(int level) const
     {
         const auto document =
@@ -88,7 +88,7 @@ protected:
             game.player.wait(0.25);
             strait.slide(static_cast<int>(tile), to);
         }
-        drag(to, from); // too late, the king is on his way
+        drag(to, from); // too late: the king is on his way
         return 100 + 10 * (static_cast<int>(strait.way().size()) - 2);
     }
 

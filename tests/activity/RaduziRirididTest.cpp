@@ -51,13 +51,13 @@ namespace
 class RaduziRirididTest : public testing::Test
 {
 protected:
-    // The stones from left to right, those of the lowest floor or of the one above it.
-    std::vector<Rect> stones(int floorAbove)
+    // The stones of a floor, from left to right. The lowest floor has the number 0, the next one above it 1.
+    std::vector<Rect> stones(int floorNumber)
     {
         std::vector<Rect> all;
         for (const Node* const stone : game.player.findAll("stone_*"))
             all.push_back(game.player.seenPart(*stone));
-        const float base = std::ranges::max(all, {}, &Rect::y).y - 98 * floorAbove;
+        const float base = std::ranges::max(all, {}, &Rect::y).y - 98 * floorNumber;
         std::erase_if(all, [&](const Rect& stone) { return std::abs(stone.y - base) > 20; });
         std::ranges::sort(all, {}, &Rect::x);
         return all;
@@ -131,8 +131,8 @@ TEST_F(RaduziRirididTest, KeepsAWrongStoneBlankUntilItIsCorrected)
     game.player.wait(2);
 
     Numbers numbers = solution();
-    const Rect wrong = stones(0)[2];
-    const int right = std::exchange(numbers[2], 5000);
+    const Rect wrongStone = stones(0)[2];
+    const int rightNumber = std::exchange(numbers[2], 5000);
     fillIn(numbers);
     game.player.tap("icon_submit");
     game.player.wait(1);
@@ -142,8 +142,8 @@ TEST_F(RaduziRirididTest, KeepsAWrongStoneBlankUntilItIsCorrected)
     for (int i = 0; i < 4; ++i)
         game.player.tap("icon_delete"); // the wrong stone is still selected
     EXPECT_FALSE(game.player.sees("icon_submit"));
-    game.player.tap(wrong.center());
-    write(wrong, right);
+    game.player.tap(wrongStone.center());
+    write(wrongStone, rightNumber);
     game.player.tap("icon_submit");
     game.player.wait(1);
     EXPECT_EQ(game["score"], 55);

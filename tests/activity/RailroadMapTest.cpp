@@ -14,7 +14,7 @@ using namespace railroadmap;
 namespace
 {
 
-bool isOn(const std::vector<Cell>& cells, Cell cell)
+bool isAmong(const std::vector<Cell>& cells, Cell cell)
 {
     return std::ranges::find(cells, cell) != cells.end();
 }
@@ -22,10 +22,10 @@ bool isOn(const std::vector<Cell>& cells, Cell cell)
 // A way round the rocks, or nothing.
 std::vector<Cell> findWay(const Map& map)
 {
-    constexpr double ROCK = 10000;
-    const auto cost = [&map](Cell, Cell to) { return isOn(map.rocks, to) ? ROCK : 1; };
+    constexpr double ROCK_COST = 10000;
+    const auto cost = [&map](Cell, Cell to) { return isAmong(map.rocks, to) ? ROCK_COST : 1; };
     const auto way = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
-    return way && way->cost < ROCK ? way->cells : std::vector<Cell>();
+    return way && way->cost < ROCK_COST ? way->cells : std::vector<Cell>();
 }
 
 class RailroadMapTest : public testing::Test
@@ -78,14 +78,14 @@ TEST(RailroadMaps, LeaveAWayRoundEverMoreRocks)
         for (const Cell rock : map.rocks)
             EXPECT_EQ(std::ranges::count(map.rocks, rock), 1);
         for (const Cell end : map.ends)
-            EXPECT_FALSE(isOn(map.rocks, end));
+            EXPECT_FALSE(isAmong(map.rocks, end));
     }
 }
 
 TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
 {
-    constexpr int MAPS = 12;
-    for (int level = 1; level <= MAPS; ++level)
+    constexpr int MAP_COUNT = 12;
+    for (int level = 1; level <= MAP_COUNT; ++level)
     {
         EXPECT_EQ(game["level"], level);
         const Map map = remember();
@@ -94,7 +94,7 @@ TEST_F(RailroadMapTest, EarnsTenForEachRailUntilTheTimeIsUp)
         EXPECT_EQ(game["score"], 10 * level);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 90));
-    EXPECT_EQ(game["score"], 10 * MAPS);
+    EXPECT_EQ(game["score"], 10 * MAP_COUNT);
 }
 
 TEST_F(RailroadMapTest, TakesFivePointsForARockUnderTheRailAndRepeatsTheLevel)

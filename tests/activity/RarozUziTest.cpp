@@ -27,7 +27,7 @@ namespace
 class RarozUziTest : public testing::Test
 {
 protected:
-    // Returns whether there is safe ground that many tiles ahead of the bunny.
+    // Returns whether the bunny would land safely `tiles` tiles ahead.
     bool isSafe(int tiles)
     {
         const float x = (3.5f + static_cast<float>(tiles)) * 128;
@@ -74,7 +74,7 @@ TEST_F(RarozUziTest, EndsWithTheThirdLostBunny)
         const int hopped = isSafe(1) && !isSafe(2) ? 2 : 1;
         const bool isLost = !isSafe(hopped);
         hop(hopped);
-        for (int i = 0; isLost && i < 9; ++i) // until it stands on a pillar again, no key does anything
+        for (int i = 0; isLost && i < 9; ++i) // until the bunny stands on a pillar again, its keys do nothing
             hop(2, 0.1);
         game.player.wait(0.2);
     }

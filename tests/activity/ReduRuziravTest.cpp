@@ -22,7 +22,7 @@ Rack rackOf(std::vector<std::string> rows)
     return rack;
 }
 
-// Removes all lines and lets the other balls fall. Returns how many were removed.
+// Removes all lines and lets the other balls fall. Returns how many balls were removed.
 int vanish(Rack& rack)
 {
     const auto chains = rack.chains();
@@ -43,7 +43,7 @@ TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
     } CASES[] = {
         {{"1100111."}, 3},                         // a gap parts a line
         {{"2222...."}, 4},                         // four in a row
-        {{"3.......", "3.......", "333....."}, 5}, // two that share a ball
+        {{"3.......", "3.......", "333....."}, 5}, // two lines that share a ball
         {{"..4.....", ".40.....", "401....."}, 3}, // a diagonal
         {{"0.......", "10......", "120....."}, 3}, // the other diagonal
         {{"00.00.00", "11.11.11"}, 0},
@@ -102,7 +102,7 @@ protected:
         game.player.tap(Point{304.f + 96 * col, 580});
         game.player.wait(1.1);
     }
-    // The column that keeps the rack most level; each ball in a line counts `gain` in its favour.
+    // The column that keeps the rack most level. Each ball in a line counts `gain` in a column's favour.
     static int bestColumn(const Rack& rack, int ball, int gain)
     {
         int best = -1, minLoss = 0;
@@ -215,5 +215,5 @@ TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
     const int allVanished = vanish(rack);
     game.player.until("PLAY");
     EXPECT_EQ(game["score"], 10 * allVanished);
-    EXPECT_EQ(game.player.findAll("ball_*").size(), dropped - allVanished); // none waits above
+    EXPECT_EQ(game.player.findAll("ball_*").size(), dropped - allVanished); // no ball waits above the rack
 }

@@ -100,7 +100,7 @@ TEST_F(Rido13Test, GivesFivePointsForEachRemovalAndAHundredForThePyramid)
     EXPECT_EQ(game["score"], 5 * PYRAMID_SIZE + 100);
     game.player.wait(2.5);
     removeCard();
-    EXPECT_EQ(game["score"], 5 * PYRAMID_SIZE + 105); // from a new pyramid
+    EXPECT_EQ(game["score"], 5 * PYRAMID_SIZE + 105); // the last 5 are for a card of the next pyramid
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
 }
 
@@ -112,7 +112,7 @@ TEST_F(Rido13Test, ForgetsTheChosenCardWhenTheStockIsTurned)
     game.player.tap(stock);
     game.player.tap("btn_deal");
     game.player.wait(0.6);
-    game.player.tap(placeOf(lastCard())); // would have gone with the chosen card
+    game.player.tap(placeOf(lastCard())); // would have made a pair with the chosen card
     EXPECT_EQ(game["score"], score);
     game.player.tap({Stage::WIDTH - stock.x, stock.y});
     game.player.wait(0.1);

@@ -19,13 +19,13 @@ TEST(RidoriRovira, BurstsThreeAndDropsWhatHungOnThem)
     field.put({1, 0}, RED);
     field.put({5, 0}, BLUE);
     EXPECT_TRUE(field.burst({1, 0}).empty());
-    field.put({1, 1}, BLUE); // below the second and the third of the row
+    field.put({1, 1}, BLUE); // hangs below the second and the third ball of the row
     field.put({5, 1}, BLUE);
     field.put({2, 0}, RED);
     EXPECT_EQ(field.burst({2, 0}).size(), 3);
     EXPECT_EQ(field.drop(), std::vector<Cell>({{1, 1}}));
 
-    // A cell that is taken isn't offered again.
+    // An occupied cell isn't offered again.
     EXPECT_NE(field.nearestFreeCell(field.middleOf({5, 1})), (Cell{5, 1}));
     EXPECT_TRUE(field.stops(field.middleOf({5, 1}) + stage::Point{0, 40}));
     EXPECT_FALSE(field.stops(field.middleOf({5, 2}) + stage::Point{0, 40}));
@@ -47,18 +47,18 @@ TEST(RidoriRovira, EndsWhenTheFieldIsFull)
 TEST(RidoriRovira, PaysForBallsThatAreSortedByColor)
 {
     PlayedGame game{79};
-    int angle = 0; // degrees, about
+    int angle = 0; // approximate, in degrees
     for (int shot = 0; shot < 40; ++shot)
     {
         // Shoots each colour in a direction of its own.
         const std::string ball = game.player.findAll("ball_*").back()->pictureName();
         const int turn = (ball.back() - '2') * 14 - angle;
         angle += turn;
-        const float way = turn < 0 ? -300.f : 300.f;
+        const float dragWidth = turn < 0 ? -300.f : 300.f;
         if (turn == 0)
             game.player.tap({640, 400});
         else
-            game.player.drag({640, 400}, {640 + way, 400}, std::abs(turn) / 30.0);
+            game.player.drag({640, 400}, {640 + dragWidth, 400}, std::abs(turn) / 30.0);
         game.player.wait(1.5);
     }
     EXPECT_TRUE(game.isAt("play"));

@@ -14,8 +14,8 @@ namespace
 class RizuzAviRidezoTest : public testing::Test
 {
 protected:
-    // Builds a bridge `more` units longer than the next gap. Returns how many columns the gap has.
-    int cross(float more)
+    // Builds a bridge `excess` units longer than the next gap. Returns the gap's width in columns.
+    int cross(float excess)
     {
         constexpr float SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH = 120;
         std::vector<Rect> houses;
@@ -25,8 +25,8 @@ protected:
         const auto next =
             std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * SIZE; });
         const float gap = next->x - std::prev(next)->right();
-        press((gap + more - FIRST_LENGTH) / GROWTH);
-        game.player.wait(2.3 + 0.5 * (gap + more) / SIZE);
+        press((gap + excess - FIRST_LENGTH) / GROWTH);
+        game.player.wait(2.3 + 0.5 * (gap + excess) / SIZE);
         return static_cast<int>(std::lround(gap / SIZE));
     }
     void press(double seconds)

@@ -13,11 +13,11 @@ namespace
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 
-// Drives for `seconds`, but not in the last two of the run. Meets what is `wanted` and avoids all else.
-// Returns how many it has met.
-int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
+// Drives for `seconds`, or until the run has two seconds left. Hits everything called `wanted` and avoids all
+// else. Returns how many things it has hit.
+int hitAll(const char* wanted, PlayedGame& game, double seconds = 1000)
 {
-    int met = 0;
+    int hitCount = 0;
     bool isComing = false;
     for (const double end = Stage::get().now() + seconds;
          game["time"].integer() > 2 && Stage::get().now() < end;)
@@ -35,14 +35,14 @@ int meetAll(const char* wanted, PlayedGame& game, double seconds = 1000)
         const float lane =
             std::round((game.player.seenPart(*sign).center().x - Stage::WIDTH / 2) / 100); // -1, 0 or 1
         const bool isWanted = thing == game.player.find(wanted);
-        met += isWanted;
-        const float goal = isWanted ? lane : lane == 0 ? 1 : 0;
+        hitCount += isWanted;
+        const float goalLane = isWanted ? lane : lane == 0 ? 1 : 0;
         for (int i = 0; i < 2; ++i) // all the way to the left, and from there to the goal
             game.player.tap({1, 600});
-        for (float at = -1; at < goal; ++at)
+        for (float currentLane = -1; currentLane < goalLane; ++currentLane)
             game.player.tap({Stage::WIDTH - 1, 600});
     }
-    return met;
+    return hitCount;
 }
 
 } // namespace
@@ -52,7 +52,7 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
     Random random(3);
     RoadCourse course(random, 180, 12);
     int curves = 0, leftCurves = 0;
-    float last = 0;
+    float lastBend = 0;
     for (int step = 1; step <= 300 * 40; ++step)
     {
         const float before = course.bendAt(FAR_LINE, 1);
@@ -61,12 +61,12 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
         EXPECT_NEAR(bend, before, 0.01f) << step;
         EXPECT_TRUE(step > 151 || bend == 0);
         EXPECT_EQ(course.bendAt(0, 0), 0);
-        if (std::abs(bend) > 223 && std::abs(last) <= 223)
+        if (std::abs(bend) > 223 && std::abs(lastBend) <= 223)
         {
             ++curves;
             leftCurves += bend < 0;
         }
-        last = bend;
+        lastBend = bend;
     }
     EXPECT_NEAR(curves, 40, 1);
     EXPECT_GT(leftCurves, 8);
@@ -76,7 +76,7 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
 TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
 {
     PlayedGame game{18};
-    const int rocks = meetAll("obstacle_*", game);
+    const int rocks = hitAll("obstacle_*", game);
     EXPECT_GT(rocks, 18);
     EXPECT_EQ(game["score"], 10 * rocks);
 }
@@ -84,14 +84,14 @@ TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
 TEST(Road, NeverTakesTheScoreBelowZero)
 {
     PlayedGame game{18};
-    EXPECT_GT(meetAll("icon_construction", game), 8);
+    EXPECT_GT(hitAll("icon_construction", game), 8);
     EXPECT_EQ(game["score"], 0);
 }
 
 TEST(Road, HasNoEndAndNoScoreAsAPrototype)
 {
     PlayedGame game{77};
-    EXPECT_GT(meetAll("obstacle_*", game, 150), 40);
+    EXPECT_GT(hitAll("obstacle_*", game, 150), 40);
     EXPECT_TRUE(game.isAt("play"));
     EXPECT_EQ(game["score"], 0);
     EXPECT_EQ(game["time"], 100);

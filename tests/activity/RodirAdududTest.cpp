@@ -9,7 +9,7 @@ using namespace stage;
 using rodiradudud::Pattern;
 using rodiradudud::Sign;
 
-TEST(RodirAdudud, LeavesEnoughOfEachPatternToTellTheRest)
+TEST(RodirAdudud, LeavesEnoughOfEachPatternToInferTheRest)
 {
     constexpr int SHAPE_COUNT = 4;
     Random random;
@@ -36,10 +36,10 @@ TEST(RodirAdudud, LeavesEnoughOfEachPatternToTellTheRest)
 
             for (const int hour : hidden)
             {
-                bool isTold = false;
+                bool canBeInferred = false;
                 for (int other = 0; other < Pattern::HOURS; ++other)
-                    isTold |= !hiddenHours.contains(other) && pattern[other] == pattern[hour];
-                EXPECT_TRUE(isTold);
+                    canBeInferred |= !hiddenHours.contains(other) && pattern[other] == pattern[hour];
+                EXPECT_TRUE(canBeInferred);
             }
         }
 }
@@ -58,7 +58,7 @@ protected:
         int hour;
         std::string name;
     };
-    // Everything called `what` on the clock, or else beside it.
+    // Everything called `what`, either on the clock or beside it.
     std::vector<Seen> find(const char* what, bool isOnClock = true)
     {
         std::vector<Seen> found;
@@ -68,15 +68,15 @@ protected:
         const Rect clock = game.player.seenPart(*face);
         for (const Node* const node : game.player.findAll(what))
         {
-            const Point place = game.player.seenPart(*node).center(), way = place - clock.center();
-            const auto hour = std::lround(std::atan2(way.y, way.x) * 6 / PI);
+            const Point place = game.player.seenPart(*node).center(), fromMiddle = place - clock.center();
+            const auto hour = std::lround(std::atan2(fromMiddle.y, fromMiddle.x) * 6 / PI);
             if (clock.contains(place) == isOnClock)
                 found.push_back({place, static_cast<int>(hour + 12) % 12, node->name()});
         }
         return found;
     }
     // The symbol that continues the pattern at an hour.
-    std::string answerAt(int missing)
+    std::string answerAt(int missingHour)
     {
         const auto symbols = find("symbol_*");
         for (const int length : {3, 4, 6})
@@ -85,7 +85,7 @@ protected:
             for (const Seen& symbol : symbols)
                 row[symbol.hour % length].insert(symbol.name);
             if (std::ranges::all_of(row, [](const auto& place) { return place.second.size() == 1; }))
-                return *row[missing % length].begin();
+                return *row[missingHour % length].begin();
         }
         return "none";
     }

@@ -51,7 +51,7 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         PlayedGame game{43};
         Player& player = game.player;
         Random random(seed);
-        bool hasPassed = false, hasComputerPassed = false;
+        bool hasPlayerPassed = false, hasComputerPassed = false;
         const auto readBoard = [&]
         {
             Position position(BOARD);
@@ -66,7 +66,7 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         };
         while (game.isAt("play"))
         {
-            hasPassed |= player.sees("AI's turn");
+            hasPlayerPassed |= player.sees("AI's turn");
             hasComputerPassed |= player.sees("Your turn");
             const Position before = readBoard();
             if (const auto moves = movesOf(before, Side::PLAYER); !moves.empty())
@@ -75,12 +75,13 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
             player.wait(1);
         }
         const Position end = readBoard();
-        const int own = end.count(Side::PLAYER), others = end.count(Side::COMPUTER);
-        EXPECT_TRUE(player.sees("YOU  " + std::to_string(own)));
-        EXPECT_EQ(game["score"], own >= others ? 100 + own - others : 100 - others);
+        const int playerCount = end.count(Side::PLAYER), computerCount = end.count(Side::COMPUTER);
+        EXPECT_TRUE(player.sees("YOU  " + std::to_string(playerCount)));
+        EXPECT_EQ(game["score"],
+                  playerCount >= computerCount ? 100 + playerCount - computerCount : 100 - computerCount);
         EXPECT_TRUE(movesOf(end, Side::PLAYER).empty() && movesOf(end, Side::COMPUTER).empty());
-        EXPECT_EQ(own < others, seed == 17);
-        EXPECT_EQ(hasPassed, seed == 28);
+        EXPECT_EQ(playerCount < computerCount, seed == 17);
+        EXPECT_EQ(hasPlayerPassed, seed == 28);
         EXPECT_EQ(hasComputerPassed, seed == 17);
     }
 }

@@ -63,14 +63,14 @@ protected:
 TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
 {
     // For each column, the seconds from the start of the swing to the right cut.
-    constexpr double MOMENTS[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
+    constexpr double CUT_TIMES[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
     for (int caught = 0; caught < 8; ++caught)
     {
         EXPECT_EQ(game["score"], 10 * caught);
         EXPECT_EQ(game["level"], caught + 1);
         waitForSwing();
         const int column = static_cast<int>(game.player.placeOf("catching_hand").x / 128);
-        game.player.wait(MOMENTS[column - 1]);
+        game.player.wait(CUT_TIMES[column - 1]);
         game.player.tap({640, 400});
         game.player.tap({640, 400}); // the rope is cut already
         const int score = game["score"].integer();

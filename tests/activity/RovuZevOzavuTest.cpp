@@ -21,8 +21,8 @@ int bushesIn(const Wood& wood)
     return count;
 }
 
-// Bushes all round the fox, except for the gaps.
-Wood ring(const std::vector<Cell>& gaps)
+// A wood with bushes all round the fox, except in the cells of `gaps`.
+Wood woodWithRing(const std::vector<Cell>& gaps)
 {
     Wood wood({});
     for (const Cell cell : Wood::FIELD.neighboursOf(wood.fox()))
@@ -31,8 +31,8 @@ Wood ring(const std::vector<Cell>& gaps)
     return wood;
 }
 
-// The fox's way out, and the free cells beside it. Three woods in a thousand need a bush elsewhere, but none
-// in these tests does.
+// The cells of the fox's way out, and the free cells beside them. Three woods in a thousand need a bush
+// elsewhere, but none in these tests does.
 std::vector<Cell> whereToPlant(const Wood& wood)
 {
     std::vector<Cell> cells;
@@ -49,7 +49,7 @@ std::vector<Cell> whereToPlant(const Wood& wood)
     return cells;
 }
 
-// Returns whether `bushes` now, and one after each step, can keep the fox in.
+// Returns whether the fox can be trapped with `bushes` bushes now and one more after each of its steps.
 bool canBeTrapped(const Wood& wood, int bushes)
 {
     const std::vector<Cell> cells = whereToPlant(wood);
@@ -85,8 +85,8 @@ protected:
         game.player.tap(placeOf(cell));
         game.player.wait(0.1);
     }
-    // Plants where the fox wants to go, or else somewhere far away, until it is trapped or has escaped.
-    // Returns whether it is trapped.
+    // Plants bushes until the fox is trapped or has escaped: where it wants to go if `isCareful`, else far
+    // away. Returns whether it is trapped.
     bool play(bool isCareful)
     {
         for (int bushes = 1;; ++bushes)
@@ -124,7 +124,7 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
         }
 }
 
-TEST(RovuZevOzavuWood, CanKeepEveryFox)
+TEST(RovuZevOzavuWood, CanTrapEveryFox)
 {
     Random random;
     for (int i = 0; i < 50; ++i)
@@ -135,10 +135,10 @@ TEST(RovuZevOzavuWood, CanKeepEveryFox)
 TEST(RovuZevOzavuWood, LetsTheFoxTakeTheShortestOpenWay)
 {
     EXPECT_EQ(Wood({}).nextStep(), Cell(4, 1));
-    EXPECT_EQ(ring({{6, 2}}).nextStep(), Cell(6, 2));
-    EXPECT_EQ(ring({}).nextStep(), std::nullopt);
+    EXPECT_EQ(woodWithRing({{6, 2}}).nextStep(), Cell(6, 2));
+    EXPECT_EQ(woodWithRing({}).nextStep(), std::nullopt);
 
-    Wood wood = ring({{6, 2}});
+    Wood wood = woodWithRing({{6, 2}});
     wood.move({6, 2});
     EXPECT_FALSE(wood.hasEscaped());
     wood.move(*wood.nextStep());
@@ -153,7 +153,7 @@ TEST_F(RovuZevOzavuTest, RewardsATrappedFoxAndDealsAgainAfterAnEscape)
     {
         game.player.until("Place 3 More Bushes");
         game.player.wait(0.3);
-        plant(readBoard().fox()); // where it sits, nothing can grow
+        plant(readBoard().fox()); // no bush can grow under the fox
         const bool isTrapped = play(isCareful);
         expected = isTrapped ? expected + 20 : std::max(0, expected - 5);
         level += isTrapped;

@@ -18,7 +18,7 @@ namespace
 struct Kick
 {
     Point finger;            // in the beach's coordinates
-    double afterTakeOff = 0; // seconds; 0 where the crab doesn't matter
+    double afterTakeOff = 0; // seconds after the crab jumps; 0 where it doesn't matter
 };
 using Kicks = std::vector<Kick>;
 
@@ -79,7 +79,7 @@ TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
 
 TEST(RuvudOdariz, LaysAShadowAlongTheSlopeBelow)
 {
-    Stage world({});
+    Stage stage({});
     const auto ball = make<Node>();
     ball->setPosition(70, 10);
     const auto shadow =
@@ -93,36 +93,36 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
     const auto levels = beaches();
     ASSERT_EQ(levels.size(), WINNING_KICKS.size());
     for (std::size_t level = 0; level < levels.size(); ++level)
-        for (std::size_t no = 0; no < levels[level].size(); ++no)
+        for (std::size_t index = 0; index < levels[level].size(); ++index)
         {
-            const Beach& beach = levels[level][no];
-            Stage world({});
+            const Beach& beach = levels[level][index];
+            Stage stage({});
             const auto ball = make<Node>(), crab = make<Node>();
             std::optional<bool> isWon;
-            Pitch pitch(world.steps(), beach, beach.depth - world.height(), *ball, *crab,
+            Pitch pitch(stage.steps(), beach, beach.depth - stage.height(), *ball, *crab,
                         [&](bool isGoal) { isWon = isGoal; });
-            const auto waitFor = [&](const std::function<bool()>& isSo)
+            const auto waitFor = [&](const std::function<bool()>& condition)
             {
-                for (const double end = world.now() + 10; !isSo() && world.now() < end;)
-                    world.advance(1. / 60);
+                for (const double end = stage.now() + 10; !condition() && stage.now() < end;)
+                    stage.advance(1. / 60);
             };
-            for (const Kick& kick : WINNING_KICKS[level][no])
+            for (const Kick& kick : WINNING_KICKS[level][index])
             {
                 waitFor([&] { return pitch.canShoot(); });
                 if (kick.afterTakeOff > 0)
                 {
-                    const double jump = 2 * beach.crab->rise;
-                    const double start = std::ceil(world.now() / jump) * jump + kick.afterTakeOff;
-                    waitFor([&] { return world.now() >= start; });
+                    const double jumpTime = 2 * beach.crab->rise;
+                    const double start = std::ceil(stage.now() / jumpTime) * jumpTime + kick.afterTakeOff;
+                    waitFor([&] { return stage.now() >= start; });
                 }
                 pitch.shoot(Shot::aim(ball->position(), kick.finger).value());
                 waitFor([&] { return isWon || pitch.canShoot(); });
             }
-            EXPECT_EQ(isWon, true) << "beach " << no + 1 << " of level " << level + 1;
+            EXPECT_EQ(isWon, true) << "beach " << index + 1 << " of level " << level + 1;
         }
 }
 
-// Long phones also show the sand beside the stage, so a lost ball must roll beyond that.
+// Long phones also show the sand beside the stage, so a lost ball must roll beyond that sand.
 TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
 {
     int lost = 0;
@@ -132,14 +132,14 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
             Beach beach = beaches()[0][0];
             beach.ball.x = Stage::WIDTH / 2 + side * (Stage::WIDTH / 2 - Pitch::BALL_RADIUS);
             beach.goal.place = {500, -200};
-            Stage world({});
+            Stage stage({});
             const auto ball = make<Node>(), crab = make<Node>();
             double lostAt = 0;
-            Pitch pitch(world.steps(), beach, beach.depth - world.height(), *ball, *crab,
-                        [&](bool) { lostAt = world.now(); });
+            Pitch pitch(stage.steps(), beach, beach.depth - stage.height(), *ball, *crab,
+                        [&](bool) { lostAt = stage.now(); });
             pitch.shoot({{side * speed, 0}});
-            while (world.now() < (lostAt > 0 ? lostAt + 1 : 3))
-                world.advance(1. / 60);
+            while (stage.now() < (lostAt > 0 ? lostAt + 1 : 3))
+                stage.advance(1. / 60);
             if (lostAt == 0) // the ball came to rest on the stage
                 continue;
             ++lost;
@@ -229,7 +229,7 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({580, 400}); // over a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({441, 114}); // it would fall back into sight, over another starfish
+    kick({441, 114}); // the ball would fall back into sight, over another starfish
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t bubblesLeft = game.player.findAll("bubble").size();

@@ -12,17 +12,17 @@ class SameSymbolTest : public testing::Test
 {
 protected:
     std::string symbol() { return game.player.find("symbol_*")->pictureName(); }
-    // Plays until the clock runs out. Returns how many cards were judged.
+    // Plays until the clock runs out. Returns how many cards were answered.
     int playToTheEnd(bool isRight)
     {
         int answers = 0;
-        std::string last = symbol();
+        std::string lastSymbol = symbol();
         game.player.until("YES");
         while (game.isAt("play"))
         {
             game.player.wait(0.3);
-            const bool areSame = symbol() == last;
-            last = symbol();
+            const bool areSame = symbol() == lastSymbol;
+            lastSymbol = symbol();
             const int before = game["score"].integer();
             game.player.tap(areSame == isRight ? "YES" : "NO");
             game.player.tap(areSame == isRight ? "NO" : "YES"); // only the first answer counts
@@ -58,13 +58,13 @@ TEST(SameSymbolOrder, RepeatsASymbolAsOftenAsNot)
     samesymbol::SymbolOrder order(6, random);
     for (int run = 0; run < 3; ++run)
     {
-        int last = order.restart(), repeated = 0;
+        int lastSymbol = order.restart(), repeated = 0;
         for (int i = 0; i < 24; ++i)
         {
             const int next = order.next();
-            repeated += next == last;
-            EXPECT_TRUE(next == last || next == (last + 1) % 6);
-            last = next;
+            repeated += next == lastSymbol;
+            EXPECT_TRUE(next == lastSymbol || next == (lastSymbol + 1) % 6);
+            lastSymbol = next;
         }
         EXPECT_EQ(repeated, 12);
     }

@@ -30,13 +30,14 @@ protected:
                 && std::ranges::find(field.stones(), cell) == field.stones().end()
                 && std::find(field.snake().begin(), field.snake().end() - 1, cell) == field.snake().end() - 1;
         };
-        const auto wayLeft = [this, isFree](Direction direction)
+        const auto distanceLeft = [this, isFree](Direction direction)
         {
-            const Cell next = field.snake().front() + stepTo(direction), way = next - field.apple();
-            return isFree(next) ? std::abs(way.col) + std::abs(way.row) : 1000;
+            const Cell next = field.snake().front() + stepTo(direction), toApple = next - field.apple();
+            return isFree(next) ? std::abs(toApple.col) + std::abs(toApple.row) : 1000;
         };
         const Direction ahead = field.direction();
-        const Direction best = std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, wayLeft);
+        const Direction best =
+            std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, distanceLeft);
         if (best != ahead)
             field.turnTowards(towards(best));
         return field.step() != Field::Step::DIED;
@@ -110,8 +111,8 @@ TEST_F(SnakeTest, RewardsEachAppleInThreeLives)
     {
         const Point head = placeOf("head_*");
         game.player.wait(0.25);
-        const Point way = placeOf("head_*") - head, left = placeOf("item_fruit") - placeOf("head_*");
-        const bool goesAcross = std::abs(way.x) > std::abs(way.y);
+        const Point movement = placeOf("head_*") - head, left = placeOf("item_fruit") - placeOf("head_*");
+        const bool goesAcross = std::abs(movement.x) > std::abs(movement.y);
         if (std::abs(goesAcross ? left.x : left.y) < 30)
         {
             game.player.tap(placeOf("item_fruit"));
@@ -137,8 +138,8 @@ TEST_F(SnakeTest, GoesOnWithAFreshSnakeWhenTheTimeIsUp)
         {
             const Point head = placeOf("head_*");
             game.player.wait(0.25);
-            const Point way = placeOf("head_*") - head;
-            game.player.tap(placeOf("head_*") + Point{-way.y, way.x} * 4);
+            const Point movement = placeOf("head_*") - head;
+            game.player.tap(placeOf("head_*") + Point{-movement.y, movement.x} * 4);
             game.player.wait(0.25);
         }
     };

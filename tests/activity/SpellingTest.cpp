@@ -10,11 +10,11 @@ using namespace stage;
 namespace
 {
 
-// Someone who reads the letters of a pile and taps those of a word.
+// Reads the letters of a pile, and taps the letters of a word.
 class Speller : public testing::Test
 {
 protected:
-    explicit Speller(int no) : game(no) {}
+    explicit Speller(int gameNumber) : game(gameNumber) {}
 
     struct Letter
     {
@@ -23,12 +23,12 @@ protected:
 
         bool operator==(const Letter&) const = default;
     };
-    // The balls of which the middle can be seen and touched.
+    // The letters of all balls whose middle can be seen and touched.
     std::vector<Letter> pile() const
     {
         std::vector<Letter> letters;
         for (const auto& [text, box] : game.player.texts())
-            if (const Point place = box.center(); text.size() == 1 && place.y > 70 && place.y < stripY)
+            if (const Point place = box.center(); text.size() == 1 && place.y > 70 && place.y < STRIP_Y)
                 letters.push_back({static_cast<char>(std::tolower(text[0])), place});
         return letters;
     }
@@ -56,7 +56,7 @@ protected:
         expectScore(score);
     }
 
-    static constexpr float stripY = 720 - 80;
+    static constexpr float STRIP_Y = 720 - 80;
     PlayedGame game;
 };
 
@@ -65,7 +65,7 @@ class PopWordsTest : public Speller
 protected:
     PopWordsTest() : Speller(46) { game.player.wait(14); }
 
-    // The longest word that a patient player sees.
+    // The longest word that the pile can spell, of up to seven letters.
     std::string findWord() const
     {
         std::ifstream file("assets/composition/popwords/dictionary.txt");
@@ -92,7 +92,7 @@ protected:
     {
         std::string word;
         for (const auto& [text, box] : game.player.texts())
-            if (text.size() == 1 && box.center().y > stripY)
+            if (text.size() == 1 && box.center().y > STRIP_Y)
                 word += static_cast<char>(std::tolower(text[0]));
         return word;
     }
@@ -132,7 +132,7 @@ TEST_F(PopWordsTest, TakesOnlyWords)
     submit(nonsense);
     expectScore(score - 5);
     game.player.tap("SUBMIT"); // the same nonsense costs points only once
-    submit(findWord());        // the next letter replaces it
+    submit(findWord());        // the next letter replaces the nonsense
     EXPECT_GT(game["score"].integer(), score);
 }
 

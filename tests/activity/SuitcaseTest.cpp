@@ -10,7 +10,7 @@ namespace
 class SuitcaseTest : public testing::Test
 {
 protected:
-    // Where each thing of the new suitcase lies, before they are mixed up.
+    // Where each thing of the new suitcase lies, before the things are mixed up.
     std::vector<std::pair<std::string, Point>> remember()
     {
         std::vector<std::pair<std::string, Point>> things;
@@ -58,7 +58,7 @@ TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
     game.player.tap(second.second); // of two places, the later choice counts
     game.player.tap(first.second);
     game.player.tap(second.first);
-    game.player.tap(second.first); // it lies there for good
+    game.player.tap(second.first); // a thing that was put back stays there
     game.player.tap(first.second); // the place is taken
     putBack(first.first, second.second);
     waitForNext(things.size());

@@ -84,14 +84,15 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
         const int tileCount = static_cast<int>(heap.tiles().size());
         const auto pairsTakenFrom = [&](const std::string& taken)
         {
-            Heap rest = heap;
+            Heap heapLeft = heap;
             for (int tile = 0; tile < tileCount; ++tile)
                 if (taken[tile] == 'x')
-                    rest.take(tile);
+                    heapLeft.take(tile);
             std::vector<std::string> after;
             for (int a = 0; a < tileCount; ++a)
                 for (int b = 0; b < a; ++b)
-                    if (rest.tiles()[a].kind == rest.tiles()[b].kind && rest.isFree(a) && rest.isFree(b))
+                    if (heapLeft.tiles()[a].kind == heapLeft.tiles()[b].kind && heapLeft.isFree(a)
+                        && heapLeft.isFree(b))
                     {
                         after.push_back(taken);
                         after.back()[a] = after.back()[b] = 'x';
@@ -110,17 +111,17 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
     const auto document =
         Xml::parse(readTextFile("assets/composition/sweetymahjong/sweetymahjong_data.xml").value());
     const auto levels = document->children("level");
-    const int freeTiles[] = {7, 7, 19, 35};
+    const int freeTileCounts[] = {7, 7, 19, 35};
     Random random(5);
     for (std::size_t level = 0; level < levels.size(); ++level)
         for (int deal = 0; deal < 300; ++deal)
         {
             const Heap heap(levels[level], random);
             ASSERT_TRUE(heap.hasPair());
-            int free = 0;
+            int freeCount = 0;
             for (int tile = 0; tile < static_cast<int>(heap.tiles().size()); ++tile)
-                free += heap.isFree(tile);
-            ASSERT_EQ(free, freeTiles[level]);
+                freeCount += heap.isFree(tile);
+            ASSERT_EQ(freeCount, freeTileCounts[level]);
         }
 }
 

@@ -27,21 +27,21 @@ void swipe(Player& player, Direction direction)
 // The direction in which a school drifts.
 Direction driftOf(Player& player, const Node& school)
 {
-    Point way;
+    Point movement;
     do
     {
         const Point before = school.position();
         player.wait(0.1);
-        way = school.position() - before;
-    } while (way.length() > 100); // the school has jumped back to its start
-    return *directionOf({static_cast<int>(way.x), static_cast<int>(way.y)});
+        movement = school.position() - before;
+    } while (movement.length() > 100); // again if the school has jumped back to its start
+    return *directionOf({static_cast<int>(movement.x), static_cast<int>(movement.y)});
 }
 
 } // namespace
 
 TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
 {
-    constexpr int SWIPES = 20;
+    constexpr int SWIPE_COUNT = 20;
     PlayedGame game(9);
     const auto target = [&game]
     {
@@ -61,25 +61,25 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
 
     answer(opposite(target()));
     EXPECT_EQ(game["score"], 0);
-    for (int i = 0; i < SWIPES; ++i)
+    for (int i = 0; i < SWIPE_COUNT; ++i)
         answer(target());
-    EXPECT_EQ(game["score"], 10 * SWIPES);
-    EXPECT_EQ(game["level"], 1 + SWIPES);
+    EXPECT_EQ(game["score"], 10 * SWIPE_COUNT);
+    EXPECT_EQ(game["level"], 1 + SWIPE_COUNT);
 
     const Direction wrong = opposite(target());
     swipe(game.player, wrong);
     swipe(game.player, wrong); // one answer for each school
     game.player.waitFor([&game] { return game.isAt("game_over"); }, 60);
-    EXPECT_EQ(game["score"], 10 * SWIPES - 5);
+    EXPECT_EQ(game["score"], 10 * SWIPE_COUNT - 5);
 }
 
 TEST(VazidAridaTest, HasARuleForEachKind)
 {
-    constexpr int ANSWERS = 24;
+    constexpr int ANSWER_COUNT = 24;
     PlayedGame game(28);
     std::set<std::string> kinds;
-    for (int i = 1; i <= ANSWERS; ++i)
-        for (const std::string kind : {"fish", "hero", "shark"}) // squids are fish here
+    for (int i = 1; i <= ANSWER_COUNT; ++i)
+        for (const std::string kind : {"fish", "hero", "shark"}) // squids, goldfish and sharks
             if (const Node* const animal = game.player.find(kind + "_*"))
             {
                 kinds.insert(kind);

@@ -13,7 +13,7 @@ protected:
     void SetUp() override { game.player.wait(1); } // until all umbrellas are open
     std::vector<Node*> umbrellas(int kind) { return game.player.findAll("umbrella_" + std::to_string(kind)); }
     void tap(const Node& umbrella) { game.player.tap(game.player.seenPart(umbrella).center()); }
-    // Takes three of a kind off the beach, with a nervous finger.
+    // Taps three umbrellas of a kind, the last one twice, and waits until they are off the beach.
     void takeThree(int kind)
     {
         const auto found = umbrellas(kind);
@@ -32,12 +32,12 @@ TEST_F(TileMasterTest, RewardsEveryThreeOfAKindAndEmptyBeaches)
 {
     int expected = 0;
     for (int kind = 0; kind < 3; ++kind)
-        for (int left = 6; left > 0; left -= 3)
+        for (int umbrellasLeft = 6; umbrellasLeft > 0; umbrellasLeft -= 3)
         {
-            ASSERT_EQ(umbrellas(kind).size(), left);
+            ASSERT_EQ(umbrellas(kind).size(), umbrellasLeft);
             takeThree(kind);
             expected += 2;
-            EXPECT_EQ(game["score"], expected + (kind == 2 && left == 3 ? 50 : 0));
+            EXPECT_EQ(game["score"], expected + (kind == 2 && umbrellasLeft == 3 ? 50 : 0));
         }
     expected += 50;
     EXPECT_EQ(game["level"], 2);
@@ -58,7 +58,7 @@ TEST_F(TileMasterTest, DropsTheChoiceAfterAWrongUmbrella)
     tap(*umbrellas(2)[0]);
     EXPECT_EQ(game["score"], 1);
     game.player.wait(0.5);
-    tap(*umbrellas(1)[2]); // the only one chosen now
+    tap(*umbrellas(1)[2]); // now the only one that is chosen
     tap(*umbrellas(1)[3]);
     tap(*umbrellas(1)[3]); // put back
     tap(*umbrellas(1)[4]);

@@ -9,17 +9,17 @@ using trapthebug::Hunt;
 
 TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
 {
-    constexpr int HUNTS = 500;
+    constexpr int HUNT_COUNT = 500;
     Random random;
     const struct
     {
         GridSize grid;
-        double min, max; // pieces, on average
+        double minPieces, maxPieces; // on average
     } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
-    for (const auto& [grid, min, max] : pictures)
+    for (const auto& [grid, minPieces, maxPieces] : pictures)
     {
         int pieces = 0;
-        for (int i = 0; i < HUNTS; ++i)
+        for (int i = 0; i < HUNT_COUNT; ++i)
         {
             Hunt hunt(grid, random);
             EXPECT_GE(hunt.ways().size(), 3);
@@ -27,17 +27,17 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
             {
                 ++pieces;
                 hunt.fill(random.pick(ways));
-                const auto left = hunt.ways();
-                if (left.empty())
+                const auto waysLeft = hunt.ways();
+                if (waysLeft.empty())
                     break;
                 const Cell from = hunt.bug();
                 hunt.run(random);
                 EXPECT_TRUE(hunt.bug().isBeside(from) && hunt.isFree(from));
-                EXPECT_EQ(hunt.bug() == left.front(), left.size() == 1);
+                EXPECT_EQ(hunt.bug() == waysLeft.front(), waysLeft.size() == 1);
             }
         }
-        EXPECT_GT(static_cast<double>(pieces) / HUNTS, min);
-        EXPECT_LT(static_cast<double>(pieces) / HUNTS, max);
+        EXPECT_GT(static_cast<double>(pieces) / HUNT_COUNT, minPieces);
+        EXPECT_LT(static_cast<double>(pieces) / HUNT_COUNT, maxPieces);
     }
 }
 
@@ -75,7 +75,7 @@ protected:
 TEST_F(TrapTheBugTest, CountsPiecesAndLadybirds)
 {
     game.player.wait(1);
-    fill(placeOf("bug_idle_*")); // where it sits, nothing can lie
+    fill(placeOf("bug_idle_*")); // no piece can lie on the bug's cell
     EXPECT_EQ(game["score"], 0);
     EXPECT_TRUE(game.player.sees("MOVES  1"));
 

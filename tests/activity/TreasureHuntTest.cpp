@@ -15,7 +15,7 @@ class TreasureHuntTest : public testing::Test
 protected:
     TreasureHuntTest() { game.player.wait(1); } // until the gems are in their places
 
-    // Reads the gems on the board; `seen` holds every gem that was ever there.
+    // Reads the gems on the board; `seenGems` holds every gem that was ever there.
     PieceGrid readBoard()
     {
         const Rect field = game.player.seenPart(*game.player.find("grid_tile"));
@@ -25,7 +25,7 @@ protected:
         gemCount = 0;
         for (Node* const gem : game.player.findAll("item_*"))
         {
-            seen.emplace(gem, gem);
+            seenGems.emplace(gem, gem);
             ++gemCount;
             if (const Cell cell = grid.cellAt(gem->toStage(gem->pivot()) - origin); gems.contains(cell))
                 gems.put(cell, gem->pictureName().back() - '0');
@@ -63,7 +63,7 @@ protected:
     PlayedGame game{25};
     Grid grid;
     Point origin;
-    std::map<Node*, Ref<Node>> seen; // held, so that no new object takes their address
+    std::map<Node*, Ref<Node>> seenGems; // kept alive, so that no new gem gets the address of an old one
     int gemCount = 0;
 };
 
@@ -78,14 +78,14 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
         double quietTime = 0; // since a gem last came or went
         while (quietTime < 1.1)
         {
-            const std::size_t seenBefore = seen.size();
+            const std::size_t seenBefore = seenGems.size();
             const int gemsBefore = gemCount;
             game.player.wait(0.05);
             readBoard();
-            quietTime = seenBefore == seen.size() && gemsBefore == gemCount ? quietTime + 0.05 : 0;
+            quietTime = seenBefore == seenGems.size() && gemsBefore == gemCount ? quietTime + 0.05 : 0;
         }
         EXPECT_EQ(gemCount, grid.size());
-        EXPECT_EQ(game["score"], 10 * (static_cast<int>(seen.size()) - gemCount));
+        EXPECT_EQ(game["score"], 10 * (static_cast<int>(seenGems.size()) - gemCount));
         ++moves;
     }
     EXPECT_GE(game["score"].integer(), 30 * moves);

@@ -15,11 +15,11 @@ namespace
 // What the player lays: which of the level's pieces, where, and how many seconds after the dog has left.
 struct Move
 {
-    int stuff;
+    int pieceIndex;
     Cell cell;
     double time = 0;
 };
-// For the first 13 levels of the data document, in its order.
+// The moves that solve the first 13 levels of the data document, in its order.
 const std::vector<std::vector<Move>> SOLUTIONS = {
     {{0, {2, 0}}},
     {{0, {0, 1}}},
@@ -46,7 +46,7 @@ Walk::Step endOf(const Json& level, const std::vector<Move>& moves)
     {
         for (const Move& move : moves)
             if (move.time <= time && meadow.at(move.cell).kind == Tile::GROUND)
-                meadow.set(move.cell, Tile::ofCode(level["stuffs"][move.stuff][0].integer()));
+                meadow.set(move.cell, Tile::ofCode(level["stuffs"][move.pieceIndex][0].integer()));
         step = walk.next();
         if (step == Walk::Step::WIN || step == Walk::Step::LOSE)
             break;
@@ -80,15 +80,15 @@ TEST(VadidAduWalk, SolvesEachLevelOnlyWithItsPieces)
 {
     const auto document =
         Xml::parse(readTextFile("assets/thinking/vadidadu/vadidadu_data.xml").value()).value();
-    std::size_t no = 0;
+    std::size_t levelIndex = 0;
     for (const Xml& group : document.children("levels"))
         for (const Xml& element : group.children("level"))
         {
             const Json level = Json::parse(element.text()).value();
             EXPECT_NE(endOf(level, {}), Walk::Step::WIN) << element.attribute("id");
-            if (no < SOLUTIONS.size()) // no run comes to the last one
+            if (levelIndex < SOLUTIONS.size()) // no run comes to the last level
             {
-                EXPECT_EQ(endOf(level, SOLUTIONS[no++]), Walk::Step::WIN) << element.attribute("id");
+                EXPECT_EQ(endOf(level, SOLUTIONS[levelIndex++]), Walk::Step::WIN) << element.attribute("id");
             }
         }
 }
@@ -121,7 +121,7 @@ TEST_F(VadidAduTest, RewardsTheWayHomeAndTakesPointsForLava)
 TEST_F(VadidAduTest, DogGoesBackUnlessItsWalkIsDecided)
 {
     begin(7);
-    if (game.player.sees("lava_tile")) // two meadows take turns
+    if (game.player.sees("lava_tile")) // one of the level's two meadows
     {
         choose("wall_tile");
         lay({5, 0});

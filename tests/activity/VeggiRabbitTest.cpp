@@ -24,7 +24,7 @@ Xml levels()
     return *Xml::parse(readTextFile("assets/imagination/veggirabbit/veggirabbit_data.xml").value());
 }
 
-// The move of a player who looks one move ahead: long lines, best of all on green.
+// The best move for a player who looks only one move ahead, and prefers long lines and green beds.
 Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
 {
     std::vector<Move> moves;
@@ -120,7 +120,7 @@ protected:
         Garden garden(document.children("level")[game["level"].integer() - 1], random);
         scale = std::min(656.f / static_cast<float>(garden.rows), 1280.f / static_cast<float>(garden.cols))
             / CELL;
-        left = 640 - static_cast<float>(garden.cols) * CELL * scale / 2;
+        leftX = 640 - static_cast<float>(garden.cols) * CELL * scale / 2;
         for (int kind = 0; kind < 6; ++kind)
             for (const Node* const veggie : game.player.findAll("veggi_" + std::to_string(kind)))
                 garden.put(cellOf(*veggie), kind);
@@ -128,9 +128,9 @@ protected:
     }
     Cell cellOf(const Node& picture) const
     {
-        return GRID.cellAt((picture.toStage({56, 56}) - Point{left, 64}) * (1 / scale));
+        return GRID.cellAt((picture.toStage({56, 56}) - Point{leftX, 64}) * (1 / scale));
     }
-    void tap(Cell cell) { game.player.tap(Point{left, 64} + GRID.middleOf(cell) * scale); }
+    void tap(Cell cell) { game.player.tap(Point{leftX, 64} + GRID.middleOf(cell) * scale); }
 
     // Makes the move. Returns how many veggies it removes.
     int play(const Move& move, Garden garden)
@@ -144,7 +144,7 @@ protected:
     static constexpr float CELL = 128;
     static constexpr Grid GRID{{}, CELL};
     PlayedGame game{54};
-    float scale = 1, left = 0;
+    float scale = 1, leftX = 0;
 };
 
 } // namespace
@@ -160,11 +160,11 @@ TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
         const auto isGreen = [&](Cell cell)
         { return std::ranges::any_of(greens, [&](const Node* green) { return cellOf(*green) == cell; }); };
         const int score = game["score"].integer(), secondsLeft = game["time"].integer();
-        const int gone = play(bestMove(garden, isGreen), garden);
+        const int removedCount = play(bestMove(garden, isGreen), garden);
         game.player.wait(1.35);
         if (game["level"] == level + 1)
         {
-            EXPECT_NEAR(game["score"].integer(), score + 10 * gone + secondsLeft, 2);
+            EXPECT_NEAR(game["score"].integer(), score + 10 * removedCount + secondsLeft, 2);
         }
         if (game["level"] != level)
             game.player.wait(2);

@@ -12,11 +12,11 @@ namespace
 {
 
 constexpr double FLIGHT_TIME = 0.5;
-constexpr float NOSE = 64; // in front of the rocket's middle
+constexpr float NOSE_DISTANCE = 64; // in front of the rocket's middle
 
-bool isFree(const std::vector<Ring>& rings, Point rocket)
+bool isWayFree(const std::vector<Ring>& rings, Point rocket)
 {
-    const Point nose = rocket * (-NOSE / rocket.length());
+    const Point nose = rocket * (-NOSE_DISTANCE / rocket.length());
     return !timeOfHit(rings, rocket + nose, nose, FLIGHT_TIME);
 }
 
@@ -24,7 +24,7 @@ bool isFree(const std::vector<Ring>& rings, Point rocket)
 
 TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
 {
-    constexpr int COMETS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
+    constexpr int COMET_COUNTS[] = {6, 9, 12, 12, 2, 3, 4, 12, 18, 14, 6, 11, 12, 13, 16};
     constexpr double STEP = 0.02, MIN_GAP = 0.1;
     for (int level = 1; level <= 60; ++level)
     {
@@ -32,19 +32,19 @@ TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
         std::size_t comets = 0;
         for (const Ring& ring : rings)
             comets += ring.comets.size();
-        EXPECT_EQ(comets, COMETS[(level - 1) % 15]) << level;
+        EXPECT_EQ(comets, COMET_COUNTS[(level - 1) % 15]) << level;
 
         for (const float height : {-180.f, 180.f, 240.f})
         {
-            double gap = 0, longest = 0;
+            double gap = 0, longestGap = 0;
             for (double time = 0; time < 2 * PI / rings[0].speed; time += STEP)
             {
-                gap = isFree(rings, {-500, height}) ? gap + STEP : 0;
-                longest = std::max(longest, gap);
+                gap = isWayFree(rings, {-500, height}) ? gap + STEP : 0;
+                longestGap = std::max(longestGap, gap);
                 for (Ring& ring : rings)
                     ring.rotation += ring.speed * static_cast<float>(STEP);
             }
-            EXPECT_GE(longest, MIN_GAP) << level << " from " << height;
+            EXPECT_GE(longestGap, MIN_GAP) << level << " from " << height;
         }
     }
 }
@@ -57,8 +57,8 @@ TEST(VivazAvuvezov, GoesOnUntilTheThirdHit)
         const auto isTime = [&]
         {
             const auto target = game.player.findAll("orbit_0")[1]->parent();
-            const Point way = game.player.placeOf("spaceship") - target->position();
-            return isFree(static_cast<const Planet&>(*target).rings(), way) == shallLand;
+            const Point rocket = game.player.placeOf("spaceship") - target->position();
+            return isWayFree(static_cast<const Planet&>(*target).rings(), rocket) == shallLand;
         };
         ASSERT_TRUE(game.player.waitFor(isTime));
         game.player.tap({640, 600});

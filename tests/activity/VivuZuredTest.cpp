@@ -82,7 +82,7 @@ TEST(VivuZuredTest, CanBeSolved)
 
 TEST(VivuZuredTest, LetsEachKindMoveInItsOwnWay)
 {
-    // Rows before and after their first piggy's move; empty when it can't move.
+    // Each row before and after its first piggy has moved. The second is empty if that piggy can't move.
     const std::map<std::string, std::string> MOVES = {
         {"120", "001"},     {"140", "001"}, {"102", ""}, {"1220", ""}, {"190", ""},  {"129", ""},
         {"12", ""},         {"30", "04"},   {"320", ""}, {"40", ""},   {"20", ""},   {"520", "005"},

@@ -12,7 +12,7 @@ using vizazirizuv::River;
 namespace
 {
 
-// Follows all different ways through the river at once. Returns the level in which the last one ends.
+// Follows all different ways through the river at once. Returns the level in which the longest way ends.
 int furthestLevel(const River& start, int levelCount)
 {
     std::vector<River> ways = {start};
@@ -47,10 +47,10 @@ int furthestLevel(const River& start, int levelCount)
 TEST(VizaziRizuv, CanBePassedOnEveryScreen)
 {
     const std::vector<Size> boats(10, {128, 78});
-    for (const float lanes : {160, 232, 352})
+    for (const float laneDistance : {160, 232, 352})
         for (int seed = 0; seed < 6; ++seed)
-            EXPECT_EQ(furthestLevel(River(Random(seed), {128, 62}, boats, lanes), 10), 11)
-                << lanes << ", " << seed;
+            EXPECT_EQ(furthestLevel(River(Random(seed), {128, 62}, boats, laneDistance), 10), 11)
+                << laneDistance << ", " << seed;
 }
 
 TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
@@ -63,8 +63,8 @@ TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
         const auto isNear = [&](bool isOwnLane, float behind, float ahead)
         {
             for (const Node* const boat : game.player.findAll("enemy_*"))
-                if (const Point way = boat->toStage(boat->pivot()) - hero;
-                    (std::abs(way.y) < 60) == isOwnLane && way.x > behind && way.x < ahead)
+                if (const Point offset = boat->toStage(boat->pivot()) - hero;
+                    (std::abs(offset.y) < 60) == isOwnLane && offset.x > behind && offset.x < ahead)
                     return true;
             return false;
         };
@@ -87,6 +87,6 @@ TEST(VizaziRizuv, EndsWithTheThirdCrash)
         crashes += now < score;
         score = now;
     }
-    EXPECT_EQ(crashes, 2); // the last one costs nothing
+    EXPECT_EQ(crashes, 2); // the third crash costs nothing
     EXPECT_GT(score, 0);
 }

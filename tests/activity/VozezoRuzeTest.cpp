@@ -40,13 +40,13 @@ protected:
         ADD_FAILURE() << "There is no number on " << piece.pictureName();
         return 0;
     }
-    // Shoots at the right ship, or at a wrong one, and waits until the others have closed ranks.
+    // Shoots at the right ship, or at a wrong one, and waits until the other ships have closed ranks.
     void shoot(bool isRight)
     {
-        const int sought =
+        const int soughtNumber =
             numberOn(*game.player.find("fuel_cell")) - numberOn(*game.player.find("cannon_body"));
         for (const Node* const ship : game.player.findAll("spaceship"))
-            if ((numberOn(*ship) == sought) == isRight)
+            if ((numberOn(*ship) == soughtNumber) == isRight)
             {
                 const Rect box = game.player.seenPart(*ship);
                 return shootAt({box.center().x, box.bottom() - 4}); // its neighbours hide what lies higher
@@ -86,8 +86,8 @@ TEST_F(VozezoRuzeTest, TakesAPointForEachMissAndEndsWhenTheRowHasSunk)
     shoot(false);
     EXPECT_EQ(game["score"], 9);
     const Point cannon = game.player.placeOf("cannon_body");
-    for (const Point nothing : {Point{10, 700}, Point{cannon.x, Stage::get().height() - 1}})
-        shootAt(nothing);
+    for (const Point emptyPlace : {Point{10, 700}, Point{cannon.x, Stage::get().height() - 1}})
+        shootAt(emptyPlace);
     EXPECT_EQ(game["score"], 7);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 60));
     EXPECT_EQ(game["level"], 1);

@@ -28,11 +28,11 @@ std::optional<Ends> findWord(const std::string& letters, std::string word)
         {
             const Cell first = Puzzle::SIZE.cellOf(i);
             const Cell last = first + Cell{step.col * (length - 1), step.row * (length - 1)};
-            std::string read;
+            std::string lettersOnLine;
             if (Puzzle::SIZE.contains(last))
                 for (const Cell cell : Puzzle::lineBetween(first, last))
-                    read += letters[Puzzle::SIZE.indexOf(cell)];
-            if (read == word)
+                    lettersOnLine += letters[Puzzle::SIZE.indexOf(cell)];
+            if (lettersOnLine == word)
                 return Ends{first, last};
         }
     return {};
@@ -48,7 +48,7 @@ TEST(WordSearchPuzzle, HidesSevenNewWordsInEachDeal)
             vocabulary.emplace_back(length, letter);
     Random random(5);
     Puzzle puzzle(vocabulary, random);
-    std::set<std::string> met;
+    std::set<std::string> dealtWords;
     for (int deal = 1; deal <= 200; ++deal)
     {
         puzzle.deal(random);
@@ -57,12 +57,12 @@ TEST(WordSearchPuzzle, HidesSevenNewWordsInEachDeal)
         {
             EXPECT_EQ(word.size() == 3, &word == &puzzle.words().front()) << word;
             EXPECT_TRUE(findWord(puzzle.letters(), word)) << word;
-            met.insert(word);
+            dealtWords.insert(word);
         }
         EXPECT_TRUE(std::ranges::all_of(puzzle.letters(), [](char c) { return c >= 'A' && c <= 'Z'; }));
         if (deal <= 3)
         {
-            EXPECT_EQ(met.size(), 7 * deal);
+            EXPECT_EQ(dealtWords.size(), 7 * deal);
         }
     }
 }

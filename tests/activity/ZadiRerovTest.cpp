@@ -19,8 +19,8 @@ struct Push
     Cell seashell;
 };
 
-// Finds the fewest pushes that bring every seashell home. A state is a letter for the cell of each seashell,
-// in order, and then one for the first of the cells that the crab can reach.
+// Finds the fewest pushes that bring every seashell home. A state is a string with a character for each
+// seashell's cell, in sorted order, and one for the first cell that the crab can reach.
 class Solver
 {
 public:
@@ -35,7 +35,8 @@ public:
             home += letterOf(cell);
         std::ranges::sort(home);
         const auto way = shortestSolution(
-            stateOf(seashells, _sandbank.crab()), [this](const std::string& state) { return after(state); },
+            stateOf(seashells, _sandbank.crab()),
+            [this](const std::string& state) { return statesAfter(state); },
             [&](const std::string& state) { return state.starts_with(home); });
 
         std::vector<Push> pushes;
@@ -46,9 +47,9 @@ public:
                 return *std::find_if(all.begin(), all.end() - 1,
                                      [&](char letter) { return some.find(letter) >= some.size() - 1; });
             };
-            const Cell over = cellOf(missing(way[i - 1], way[i]));
+            const Cell shellCell = cellOf(missing(way[i - 1], way[i]));
             const Cell to = cellOf(missing(way[i], way[i - 1]));
-            pushes.push_back({over - (to - over), over});
+            pushes.push_back({shellCell - (to - shellCell), shellCell});
         }
         return pushes;
     }
@@ -57,7 +58,7 @@ private:
     char letterOf(Cell cell) const { return static_cast<char>(' ' + _sandbank.size().indexOf(cell)); }
     Cell cellOf(char letter) const { return _sandbank.size().cellOf(letter - ' '); }
 
-    std::vector<Cell> reach(const std::string& seashells, Cell crab) const
+    std::vector<Cell> reachableCells(const std::string& seashells, Cell crab) const
     {
         std::vector<Cell> reached = {crab};
         std::vector<bool> isClosed(_sandbank.size().size());
@@ -82,28 +83,28 @@ private:
     {
         std::ranges::sort(seashells);
         char first = letterOf(crab);
-        for (const Cell cell : reach(seashells, crab))
+        for (const Cell cell : reachableCells(seashells, crab))
             first = std::min(first, letterOf(cell));
         return seashells + first;
     }
-    std::vector<std::string> after(const std::string& state) const
+    std::vector<std::string> statesAfter(const std::string& state) const
     {
         const std::string seashells = state.substr(0, state.size() - 1);
         std::vector<std::string> next;
-        for (const Cell cell : reach(seashells, cellOf(state.back())))
+        for (const Cell cell : reachableCells(seashells, cellOf(state.back())))
             for (const Direction direction : DIRECTIONS)
             {
-                const Cell over = cell + stepTo(direction), to = over + stepTo(direction);
-                const auto pushed = seashells.find(letterOf(over));
+                const Cell shellCell = cell + stepTo(direction), to = shellCell + stepTo(direction);
+                const auto pushed = seashells.find(letterOf(shellCell));
                 if (pushed == std::string::npos || !isFree(seashells, to) || isLost(to))
                     continue;
                 std::string moved = seashells;
                 moved[pushed] = letterOf(to);
-                next.push_back(stateOf(moved, over));
+                next.push_back(stateOf(moved, shellCell));
             }
         return next;
     }
-    // No seashell comes out of a corner again.
+    // Returns whether a seashell in `cell` would be stuck in a corner, and not at home.
     bool isLost(Cell cell) const
     {
         const auto isWater = [&](Direction direction) { return !_sandbank.isSand(cell + stepTo(direction)); };
@@ -129,7 +130,7 @@ class ZadiRerovTest : public testing::Test
 protected:
     using Game = zadirerov::Game;
 
-    // The sandbank on the screen, in the middle of a map that has room for the largest.
+    // The sandbank on the screen, as part of a map that has room for the largest sandbank.
     Sandbank readBoard()
     {
         std::string map;

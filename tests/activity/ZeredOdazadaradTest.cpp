@@ -27,17 +27,17 @@ const std::vector<std::vector<Line>> WINNING_LINES = {
     {{{129, 386}, {447, 342}}, {{449, 343}, {767, 280}}, {{769, 281}, {1087, 319}}},
 };
 
-// As a hand draws it: a point every few units, in the whole units that a mouse gives.
-std::vector<Point> drawn(Line line, bool isBackward)
+// The points of a line as a mouse reports them: one every few units, in whole units.
+std::vector<Point> pointsOf(Line line, bool isBackward)
 {
     constexpr float STEP = 5;
-    const Point way = line.to - line.from;
-    const int steps = static_cast<int>(way.length() / STEP);
+    const Point movement = line.to - line.from;
+    const int steps = static_cast<int>(movement.length() / STEP);
     std::vector<Point> points;
     for (int i = 0; i <= steps; ++i)
     {
-        const float part = static_cast<float>(isBackward ? steps - i : i) / static_cast<float>(steps);
-        const Point point = line.from + way * part;
+        const float fraction = static_cast<float>(isBackward ? steps - i : i) / static_cast<float>(steps);
+        const Point point = line.from + movement * fraction;
         points.push_back({std::round(point.x), std::round(point.y)});
     }
     return points;
@@ -57,27 +57,27 @@ std::vector<Map> maps()
 
 TEST(ZeredOdazadarad, CanBeWonWithLinesFromEitherSide)
 {
-    Stage world({});
+    Stage stage({});
     const auto levels = maps();
     ASSERT_EQ(levels.size(), WINNING_LINES.size());
     for (std::size_t level = 0; level < levels.size(); ++level)
         for (const bool isBackward : {false, true})
         {
             const auto piggy = make<Node>();
-            space::Course course(world.steps(), levels[level].cliff, OBSTACLES, *piggy);
+            space::Course course(stage.steps(), levels[level].cliff, OBSTACLES, *piggy);
             for (const Line line : WINNING_LINES[level])
-                course.addLine(drawn(line, isBackward));
+                course.addLine(pointsOf(line, isBackward));
             course.roll(levels[level].spin);
-            for (const double end = world.now() + 20;
-                 !course.isHome() && !course.hasFallen() && world.now() < end;)
-                world.advance(1. / 60);
+            for (const double end = stage.now() + 20;
+                 !course.isHome() && !course.hasFallen() && stage.now() < end;)
+                stage.advance(1. / 60);
             EXPECT_TRUE(course.isHome()) << "level " << level + 1 << (isBackward ? ", drawn backward" : "");
         }
 }
 
 TEST(ZeredOdazadarad, FitsEachTileOfRockToItsNeighbours)
 {
-    const Stage world({});
+    const Stage stage({});
     const space::Cliff cliff({1, 3}, {18, 5});
     const std::vector<std::pair<Cell, int>> types = {
         {{0, 0}, 11},  {{19, 0}, 14}, {{0, 4}, 16}, {{1, 4}, 1},

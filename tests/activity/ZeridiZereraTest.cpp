@@ -11,7 +11,8 @@ using namespace zeridizerera;
 namespace
 {
 
-// The numbers in the order in which they must lie, and what to put on which link first and last.
+// The numbers in their right order, and the operators for the two links: `first` goes on `firstLink`, then
+// `last` on the other link.
 struct Solution
 {
     Cargo::Numbers numbers;
@@ -54,7 +55,7 @@ TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
     }
 }
 
-TEST(ZeridiZerera, CalculatesInTheOrderOfTheOperands)
+TEST(ZeridiZerera, CalculatesInTheOrderInWhichOperatorsAreSet)
 {
     Cargo cargo({1, 2, 3});
     EXPECT_FALSE(cargo.use(1, Operand::DIVIDE)); // 2 : 3
@@ -88,7 +89,7 @@ protected:
         game.player.waitFor([&] { return !game.isAt("play") || boxes().size() == 3; });
         game.player.wait(1.5);
     }
-    // The middles of these pictures, from left to right.
+    // The middles of all pictures called `picture`, from left to right.
     std::vector<Point> placesOf(const char* picture)
     {
         std::vector<Point> places;
@@ -129,7 +130,7 @@ protected:
         game.player.tap(places[other]);
         game.player.wait(0.4);
     }
-    void solveIt()
+    void solveProblem()
     {
         const Problem problem = read();
         const auto solution = solve(problem);
@@ -162,11 +163,11 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
     for (int level = 1; level < 10; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        solveIt();
+        solveProblem();
         EXPECT_EQ(game["score"], 50 * level);
         waitForNextTrain();
     }
-    solveIt();
+    solveProblem();
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 50);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
@@ -175,8 +176,8 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
 
 TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
 {
-    // The sum of 1, 2 and 3 is their product, too.
-    const auto haveWrongAnswer = [](const Cargo::Numbers& numbers)
+    // If the sum of the numbers is also their product, neither is a wrong answer.
+    const auto hasWrongAnswer = [](const Cargo::Numbers& numbers)
     {
         const auto [a, b, c] = numbers;
         return a != b && a + b + c != a * b * c;
@@ -185,25 +186,25 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     Problem problem;
     do // until the first two numbers differ, and the sum of all isn't their product
     {
-        solveIt();
+        solveProblem();
         score += 50;
         waitForNextTrain();
         problem = read();
-    } while (!haveWrongAnswer(problem.numbers));
+    } while (!hasWrongAnswer(problem.numbers));
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
-    put(Operand::DIVIDE, 0); // the smaller by the larger
+    put(Operand::DIVIDE, 0); // the smaller number by the larger
     game.player.wait(0.6);
     EXPECT_EQ(game["score"], score - 5);
 
     const auto [a, b, c] = problem.numbers;
-    const Operand other = a + b + c == problem.target ? Operand::MULTIPLY : Operand::ADD;
-    put(other, 0);
-    put(other, 1);
+    const Operand wrongOperator = a + b + c == problem.target ? Operand::MULTIPLY : Operand::ADD;
+    put(wrongOperator, 0);
+    put(wrongOperator, 1);
     game.player.wait(1.1);
     EXPECT_EQ(game["score"], score - 10);
-    EXPECT_EQ(read().numbers, problem.numbers); // as they were dealt
-    solveIt();
+    EXPECT_EQ(read().numbers, problem.numbers); // the numbers are back as they were dealt
+    solveProblem();
     EXPECT_EQ(game["score"], score - 10 + 50);
 }
 
@@ -219,7 +220,7 @@ TEST_F(ZeridiZereraTest, CountsAnAnswerGivenInTheLastSecond)
 {
     ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 160));
     game.player.wait(0.5);
-    solveIt();
+    solveProblem();
     EXPECT_EQ(game["time"], 0);
     EXPECT_EQ(game["score"], 50);
 }

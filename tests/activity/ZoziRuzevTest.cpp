@@ -29,21 +29,21 @@ protected:
             names.push_back(part->pictureName());
         return names;
     }
-    void tapOne(bool isGenuine)
+    void tapPainting(bool isGenuine)
     {
         const auto all = paintings();
         const auto model = picturesOf(*all[0]);
         EXPECT_NE(picturesOf(*all[1]), model); // the genuine one is never at the far left
-        int genuine = 0;
+        int genuineCount = 0;
         Point place;
         for (std::size_t i = 1; i < all.size(); ++i)
         {
             const bool isLikeModel = picturesOf(*all[i]) == model;
-            genuine += isLikeModel;
+            genuineCount += isLikeModel;
             if (isLikeModel == isGenuine)
                 place = game.player.seenPart(*all[i]).center();
         }
-        EXPECT_EQ(genuine, 1);
+        EXPECT_EQ(genuineCount, 1);
         game.player.tap(place);
         game.player.tap(place); // too late
     }
@@ -55,17 +55,17 @@ protected:
 
 TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 {
-    tapOne(false);
+    tapPainting(false);
     EXPECT_EQ(game["score"], 0);
     game.player.wait(3);
     for (int level = 2; level <= 11; ++level) // through all pictures
     {
         EXPECT_EQ(game["level"], level);
-        tapOne(true);
+        tapPainting(true);
         EXPECT_EQ(game["score"], 20 * (level - 1));
         game.player.wait(3);
     }
-    tapOne(false);
+    tapPainting(false);
     EXPECT_EQ(game["score"], 195);
     game.player.waitFor([&] { return game.isAt("game_over"); }, 100);
     EXPECT_TRUE(game.isAt("game_over"));
@@ -75,7 +75,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 TEST(ZoziRuzev, ShowsEveryForgeryClearly)
 {
     constexpr int SIDE = 480, STEP = 2; // a painting is shown at half its size
-    constexpr int CLEAR = 90, MIN_PIXELS = 300;
+    constexpr int CLEAR_DIFFERENCE = 90, MIN_PIXELS = 300;
     const SilentLog silence;
     Stage stage({.assets = "assets", .waitsForBackground = true});
     const auto assets = make<Assets>();
@@ -114,7 +114,7 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                         int change = 0;
                         for (int i = 0; i < 3; ++i)
                             change += std::abs(before[i] - after[i]);
-                        changedPixels += change >= CLEAR;
+                        changedPixels += change >= CLEAR_DIFFERENCE;
                     }
                 EXPECT_GE(changedPixels, MIN_PIXELS) << scene.attribute("name") << " " << variant.picture;
             }

@@ -54,16 +54,16 @@ namespace
 class ZurirAzaDodadoTest : public testing::Test
 {
 protected:
-    static constexpr float SLATE = 256, BUN_TOP = 520;
+    static constexpr float SLATE_WIDTH = 256, BUN_Y = 520;
 
-    // Where the lowest of these ingredients falls that isn't on the bun yet.
+    // Where the lowest of `ingredients` is falling that isn't on the bun yet.
     std::optional<Point> nextOf(const std::vector<std::string>& ingredients)
     {
         std::optional<Point> next;
         for (const std::string& ingredient : ingredients)
             for (const Node* picture : game.player.findAll(ingredient))
                 if (const Point place = game.player.seenPart(*picture).center();
-                    place.x > SLATE && place.y < BUN_TOP && place.y > next.value_or(Point{}).y)
+                    place.x > SLATE_WIDTH && place.y < BUN_Y && place.y > next.value_or(Point{}).y)
                     next = place;
         return next;
     }
@@ -73,10 +73,10 @@ protected:
                                    [this](const Node* picture)
                                    {
                                        const Point place = game.player.seenPart(*picture).center();
-                                       return place.x > SLATE && place.y > BUN_TOP;
+                                       return place.x > SLATE_WIDTH && place.y > BUN_Y;
                                    });
     }
-    // Holds the finger below the next of these ingredients until the score changes.
+    // Holds the finger below the next of `ingredients` until the score changes.
     void catchOneOf(const std::vector<std::string>& ingredients)
     {
         const Json before = game["score"];

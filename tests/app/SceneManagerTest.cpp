@@ -17,19 +17,19 @@ using stage::Xml;
 namespace
 {
 
-int alive = 0;
-int stepCount = 0;
+int activityCount = 0;
+int tickCount = 0;
 
-// An activity that does nothing but live.
+// An activity that only counts its instances and its ticks.
 class Sample : public BaseActivity
 {
 public:
     explicit Sample(const GameData& gameData) : BaseActivity(gameData)
     {
-        ++alive;
-        everyTick([](double) { ++stepCount; });
+        ++activityCount;
+        everyTick([](double) { ++tickCount; });
     }
-    ~Sample() override { --alive; }
+    ~Sample() override { --activityCount; }
 
 protected:
     void initView() override { board<BaseGame>(); }
@@ -57,7 +57,7 @@ protected:
         world.start(today);
         world.passTime(4.5);
     }
-    std::string running() { return AppDriver(world.app()).state()["class"].text("none"); }
+    std::string runningClass() { return AppDriver(world.app()).state()["class"].text("none"); }
     stage::Node& home() { return *world.app().sceneManager().find("home"); }
 
     AppWorld world;
@@ -87,7 +87,7 @@ TEST_F(SceneManagerTest, FirstStartFillsTheStores)
     EXPECT_EQ(later["calendar"], store["calendar"]);
 }
 
-TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsKeyOnTheDiskToo)
+TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsRankingKeyOnTheDiskToo)
 {
     start();
     LMS::getInstance().setRankingKey("March's");
@@ -96,7 +96,7 @@ TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsKeyOnTheDiskToo)
     EXPECT_FALSE(LMS::getInstance().db().has("firebase_key"));
 }
 
-TEST_F(SceneManagerTest, TheFitTestLapsesAfterFiveStarts)
+TEST_F(SceneManagerTest, TheFitTestLapsesAtTheSeventhStart)
 {
     for (int i = 1; i <= 6; ++i)
     {
@@ -135,22 +135,22 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
         for (const auto& leave : waysOut)
         {
             ASSERT_EQ(AppDriver(world.app()).launch(1), "");
-            EXPECT_EQ(running(), "Sample");
+            EXPECT_EQ(runningClass(), "Sample");
             EXPECT_FALSE(home().isVisible());
             world.passTime(moment);
             leave();
-            EXPECT_EQ(running(), "none");
+            EXPECT_EQ(runningClass(), "none");
             world.passTime(0.1);
-            stepCount = 0;
+            tickCount = 0;
             world.passTime(1);
-            EXPECT_EQ(stepCount, 0);
-            EXPECT_EQ(alive, 0);
+            EXPECT_EQ(tickCount, 0);
+            EXPECT_EQ(activityCount, 0);
             EXPECT_TRUE(home().isVisible() && home().isTouchable());
             EXPECT_FALSE(world.app().sceneManager().find("pause")->isVisible());
         }
 }
 
-TEST_F(SceneManagerTest, AnActivityIsFoundByItsClassAlone)
+TEST_F(SceneManagerTest, AnActivitysFolderFollowsFromItsClass)
 {
     start();
     home().raise("launch_activity", {{"no", "1"}, {"source", "allgames"}});
@@ -179,7 +179,7 @@ TEST_F(SceneManagerTest, BackOnTheHomeMenuEndsTheApp)
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
     Stage::get().pressBack();
     world.passTime(0.2);
-    Stage::get().pressBack(); // in a hurry, and still meant for the game
+    Stage::get().pressBack(); // a second press, still meant for the game
     world.passTime(1.1);
     EXPECT_FALSE(Stage::get().hasExited());
     Stage::get().pressBack();
@@ -245,7 +245,7 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     EXPECT_EQ(loads, 2);
 }
 
-TEST_F(SceneManagerTest, OnlyTheHomeOfTodayWaitsForTheNetwork)
+TEST_F(SceneManagerTest, LoadsEachLeaderboardOnceAfterAChangeOfDay)
 {
     std::atomic<int> status = 503;
     WebServer server([&](auto&) { return WebServer::Reply{status, "{}"}; });
@@ -268,7 +268,7 @@ TEST_F(SceneManagerTest, OnlyTheHomeOfTodayWaitsForTheNetwork)
         EXPECT_EQ(loads.count(load), 1u) << load;
 }
 
-TEST_F(SceneManagerTest, RemembersWhoHasRatedTheApp)
+TEST_F(SceneManagerTest, RemembersThatTheAppWasRated)
 {
     world.settings.set("storePage", "https://store.test");
     start();

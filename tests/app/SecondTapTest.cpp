@@ -2,12 +2,12 @@
 
 #include <gtest/gtest.h>
 
-// A finger often taps twice. The second tap must not reach what the first has just opened, or left behind.
+// A finger often taps twice. The second tap must not touch what the first has just opened or uncovered.
 TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
 {
     struct Case
     {
-        int game; // in whose run the taps begin; 0 for the app's first start
+        int gameNumber; // where the taps begin; 0 for the app's first start
         std::vector<std::string> keys;
         std::string state;
     };
@@ -19,12 +19,12 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
         {17, {"pause", "Resume"}, "play"},
         {17, {"pause", "Quit"}, "home"},
     };
-    for (const auto& [game, keys, state] : cases)
+    for (const auto& [gameNumber, keys, state] : cases)
     {
         SCOPED_TRACE(keys.back());
         PlayedApp app;
-        if (game > 0)
-            app.driver.play(game);
+        if (gameNumber > 0)
+            app.driver.play(gameNumber);
         stage::Point place;
         for (const std::string& key : keys)
         {

@@ -14,17 +14,17 @@ using namespace stage;
 namespace
 {
 
-// A place on a page 1280 wide, and its colour if `what` works.
+// A point on a page 1280 wide, and the colour that it has if `feature` works.
 struct Spot
 {
-    const char* what;
+    const char* feature;
     int x, y;
     Color color;
 };
 
 // Draws a page as it is after `seconds`, saves it beside the tests to be looked at, and checks its spots.
-void show(Window& window, const std::string& name, Ref<Node> page, double seconds,
-          const std::vector<Spot>& spots)
+void checkPage(Window& window, const std::string& name, Ref<Node> page, double seconds,
+               const std::vector<Spot>& spots)
 {
     Stage& stage = Stage::get();
     stage.root().add(page);
@@ -36,11 +36,11 @@ void show(Window& window, const std::string& name, Ref<Node> page, double second
     const int width = picture.width();
     const std::string file = name + "-" + std::to_string(width) + ".png";
     EXPECT_TRUE(writePng(file, picture));
-    for (const auto& [what, x, y, color] : spots)
+    for (const auto& [feature, x, y, color] : spots)
     {
         const Color shown = picture.get(x * width / 1280, y * width / 1280);
         for (const int channel : {16, 8, 0})
-            EXPECT_NEAR(shown >> channel & 0xFF, color >> channel & 0xFF, 24) << what << " in " << file;
+            EXPECT_NEAR(shown >> channel & 0xFF, color >> channel & 0xFF, 24) << feature << " in " << file;
     }
 }
 
@@ -59,17 +59,17 @@ TEST(Demo, ShowsEverythingTheStageCanDo)
         ASSERT_TRUE(assets->hasTexture("RarozUzi_bg")) << "The tests run where the assets were built.";
         registerFont("Playtime", *assets);
 
-        show(window, "demo-valley", demo::makeValley(*assets), 5,
-             {{"painted letters, and the lens's mask", 398, 275, 0xFBC226},
-              {"the reflection", 424, 702, 0x65777D},
-              {"the back of a card", 1245, 255, 0x33AD94}});
-        show(window, "demo-wall", demo::makeWall(*assets), 1.5,
-             {{"the shadow", 525, 223, 0x18334F},
-              {"the glow", 597, 178, 0xBBC39C},
-              {"the blur", 684, 183, 0x856B6D},
-              {"grey", 797, 197, 0x808080},
-              {"the fading edge of a list", 535, 333, 0x36725B},
-              {"a sector", 360, 590, 0xF1693C}});
+        checkPage(window, "demo-valley", demo::makeValley(*assets), 5,
+                  {{"painted letters, and the lens's mask", 398, 275, 0xFBC226},
+                   {"the reflection", 424, 702, 0x65777D},
+                   {"the back of a card", 1245, 255, 0x33AD94}});
+        checkPage(window, "demo-wall", demo::makeWall(*assets), 1.5,
+                  {{"the shadow", 525, 223, 0x18334F},
+                   {"the glow", 597, 178, 0xBBC39C},
+                   {"the blur", 684, 183, 0x856B6D},
+                   {"grey", 797, 197, 0x808080},
+                   {"the fading edge of a list", 535, 333, 0x36725B},
+                   {"a sector", 360, 590, 0xF1693C}});
     }
 }
 

@@ -15,7 +15,7 @@ using namespace stage;
 namespace
 {
 
-constexpr float SHORE = 606; // where the water begins
+constexpr float SHORE_Y = 606; // where the water begins
 constexpr float PILLAR_Y = 410;
 constexpr Color DEEP_BLUE = 0x0D4166;
 
@@ -26,42 +26,42 @@ Ref<Node> makeSky(const Assets& assets)
     return sky;
 }
 
-// Pillars, the bunny, and what it is after; (0, 0) is the stage's upper left corner.
+// Pillars with the bunny, its food and a fire, in stage coordinates.
 Ref<Node> makeBank(const Assets& assets)
 {
     const auto bank = make<Node>();
     for (const float x : {8, 264, 392, 648, 904, 1032, 1160})
         bank->add<Image>(assets.texture("pillar_1"))->setPosition(x, PILLAR_Y);
 
-    const auto stand = [&](Ref<Node> thing, float x, float y)
+    const auto addStanding = [&](Ref<Node> thing, float x, float y)
     {
         thing->alignPivot(0.5f, 1);
         thing->setPosition(x, y);
         bank->add(thing);
         return thing;
     };
-    stand(make<Clip>(assets.textures("bunny_")), 452, PILLAR_Y + 34);
-    stand(make<Image>(assets.texture("food_1")), 708, PILLAR_Y + 28);
-    stand(make<Clip>(assets.textures("fire_1_")), 1092, PILLAR_Y + 34);
+    addStanding(make<Clip>(assets.textures("bunny_")), 452, PILLAR_Y + 34);
+    addStanding(make<Image>(assets.texture("food_1")), 708, PILLAR_Y + 28);
+    addStanding(make<Clip>(assets.textures("fire_1_")), 1092, PILLAR_Y + 34);
     return bank;
 }
 
-// What stands on the bank is drawn once into a texture, which the water shows upside down.
+// Draws the bank once into a texture, which the water shows upside down.
 void addWater(Node& page, Node& bank)
 {
-    const float depth = Stage::get().height() - SHORE;
+    const float depth = Stage::get().height() - SHORE_Y;
     const auto water = page.add<Quad>(Stage::WIDTH, depth);
-    water->setPosition(0, SHORE);
+    water->setPosition(0, SHORE_Y);
     water->setColors({0x3C8DB5, 0x2F7FA9, 0x0D3E66, 0x0B3358});
 
-    const auto mirror = make<Canvas>(Stage::WIDTH, SHORE);
+    const auto mirror = make<Canvas>(Stage::WIDTH, SHORE_Y);
     mirror->draw(bank);
     const auto reflection = page.add<Node>();
     reflection->setClip(Rect{0, 0, Stage::WIDTH, depth});
-    reflection->setPosition(0, SHORE);
+    reflection->setPosition(0, SHORE_Y);
     const auto image = reflection->add<Image>(mirror);
-    image->setScale(1, -0.5f); // seen from above, it is shorter
-    image->setY(SHORE / 2);
+    image->setScale(1, -0.5f); // upside down, and shorter than the bank
+    image->setY(SHORE_Y / 2);
     image->setCornerAlphas({.topLeft = 0, .topRight = 0, .bottomLeft = 0.55f, .bottomRight = 0.55f});
 }
 
@@ -76,7 +76,7 @@ void addWaves(Node& page)
     {
         const auto wave = page.add<Ribbon>(std::vector<Point>{{-20, 0}, {Stage::WIDTH + 20, 0}}, thickness,
                                            0xE4F6FB, 0x8CCBE2);
-        wave->setY(SHORE + y);
+        wave->setY(SHORE_Y + y);
         wave->setWave(height, length, period);
         wave->setAlpha(alpha);
     }
@@ -88,18 +88,18 @@ void addCards(Node& page, const Assets& assets)
     constexpr int COUNT = 6;
     for (int i = 0; i < COUNT; ++i)
     {
-        const auto side = [&](const char* name)
+        const auto makeSide = [&](const char* name)
         {
             const auto image = make<Image>(assets.texture(name));
             image->alignPivot();
             return image;
         };
-        const auto card = page.add<Card>(side("tile_normal"), side("tile_flip"));
-        const float along = static_cast<float>(i) / (COUNT - 1);
-        card->setPosition(760 + 450 * along, 250 - 120 * std::sin(PI * along));
+        const auto card = page.add<Card>(makeSide("tile_normal"), makeSide("tile_flip"));
+        const float progress = static_cast<float>(i) / (COUNT - 1);
+        card->setPosition(760 + 450 * progress, 250 - 120 * std::sin(PI * progress));
         card->setScale(0.8f);
-        card->setRotation(0.25f * (along - 0.5f));
-        card->setTurn(PI * along);
+        card->setRotation(0.25f * (progress - 0.5f));
+        card->setTurn(PI * progress);
         card->setFilter(Filter::shadow());
     }
 }

@@ -21,23 +21,23 @@ namespace
 constexpr Color INK = 0x333333;
 constexpr Color PAPER = 0xF4F1E6;
 
-// A sheet on the wall; what is added to it is placed from its upper left corner.
+// Adds a sheet to the wall. The origin of what is added to it is its upper left corner.
 Ref<Node> addSheet(Node& page, const Assets& assets, Rect area, Color color)
 {
     const auto sheet = page.add<Node>();
     sheet->setPosition(area.x, area.y);
-    const auto layer = [&](const char* picture, float rim)
+    const auto addLayer = [&](const char* picture, float rim)
     {
         const auto image = sheet->add<SlicedImage>(assets.texture(picture), Insets::all(44),
                                                    area.width + 2 * rim, area.height + 2 * rim);
         image->setPosition(-rim, -rim);
     };
-    layer("sheet_shadow", 12);
+    addLayer("sheet_shadow", 12);
     const auto face = sheet->add<Shape>();
     face->rect({0, 0, area.width, area.height}, {.color = color}, Radii::all(14));
     face->rectLine({1, 1, area.width - 2, area.height - 2}, {.thickness = 2, .color = WHITE, .alpha = 0.35f},
                    Radii::all(13));
-    layer("sheet_light", 12);
+    addLayer("sheet_light", 12);
     return sheet;
 }
 

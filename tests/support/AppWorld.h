@@ -5,15 +5,15 @@
 #include "stage/Stage.h"
 #include "tests/support/TemporaryFolder.h"
 
-// A machine for the app: a stage without a window, a storage folder that outlives a start, and packaged
-// assets of which a test needs no more than a small policy document.
+// Runs the app without a window. Its storage folder outlives each start, and its assets are only a small
+// policy document and what a test packages.
 class AppWorld
 {
 public:
     AppWorld();
     ~AppWorld();
 
-    // Ends the running app, if any, and starts it again on that day.
+    // Ends the running app, if any, and starts it again with `today` as the date.
     void start(stage::Date today = {2021, 3, 5});
     void stop();
     void passTime(double seconds) const;

@@ -1,5 +1,5 @@
 #include <filesystem>
 
-// The tests run where the app was built, wherever they are started from.
-static const bool IS_THERE =
+// Makes the build folder the working folder, wherever the tests are started from.
+static const bool IS_FOLDER_SET =
     (std::filesystem::current_path(std::filesystem::canonical("/proc/self/exe").parent_path()), true);

@@ -6,33 +6,34 @@
 namespace
 {
 
-// Links each cell with its neighbours, row by row, until every end has one link and every other cell two.
+// Links neighbouring cells, row by row, so that each endpoint has one link, each hole none and all other
+// cells two.
 class Puzzle
 {
 public:
     explicit Puzzle(const PairLines::Field& field)
-        : _field(field), _wanted(field.grid.size(), 2), _links(_wanted.size()), _group(_wanted.size()),
-          _pair(_wanted.size(), NONE)
+        : _field(field), _missingLinks(field.grid.size(), 2), _links(_missingLinks.size()),
+          _group(_missingLinks.size()), _pair(_missingLinks.size(), NONE)
     {
         std::iota(_group.begin(), _group.end(), 0);
         for (const Cell hole : field.holes)
-            _wanted[field.grid.indexOf(hole)] = 0;
+            _missingLinks[field.grid.indexOf(hole)] = 0;
         for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
             for (const Cell end : field.pairs[pair])
             {
-                _wanted[field.grid.indexOf(end)] = 1;
+                _missingLinks[field.grid.indexOf(end)] = 1;
                 _pair[field.grid.indexOf(end)] = pair;
             }
     }
 
-    // Links all cells from `index` on; those before it have all their links.
+    // Links all cells from `index` on, if possible; all earlier cells have their links.
     bool solve(int index = 0)
     {
         if (index == _field.grid.size())
             return true;
         const Cell cell = _field.grid.cellOf(index);
         const Cell right = cell + Cell{1, 0}, below = cell + Cell{0, 1};
-        const auto goOn = [&](std::initializer_list<Cell> next)
+        const auto linkAndSolve = [&](std::initializer_list<Cell> next)
         {
             Puzzle tried = *this;
             if (!std::ranges::all_of(next, [&](Cell to) { return tried.link(cell, to); })
@@ -41,14 +42,14 @@ public:
             _links = tried._links;
             return true;
         };
-        switch (_wanted[index])
+        switch (_missingLinks[index])
         {
         case 0:
-            return goOn({});
+            return linkAndSolve({});
         case 1:
-            return goOn({right}) || goOn({below});
+            return linkAndSolve({right}) || linkAndSolve({below});
         default:
-            return goOn({right, below});
+            return linkAndSolve({right, below});
         }
     }
 
@@ -74,14 +75,14 @@ private:
             return false;
         const int a = _field.grid.indexOf(from), b = _field.grid.indexOf(to);
         const int kept = _group[a], joined = _group[b];
-        const bool areTwins = _pair[a] != NONE && _pair[a] == _pair[b];
+        const bool arePair = _pair[a] != NONE && _pair[a] == _pair[b];
         const bool isAllowed = _pair[kept] == NONE || _pair[joined] == NONE || _pair[kept] == _pair[joined];
         const bool isTooShort =
-            areTwins && _links[a].empty() && _links[b].empty() && !_field.joinsWithoutPieces;
-        if (_wanted[b] == 0 || kept == joined || !isAllowed || isTooShort)
+            arePair && _links[a].empty() && _links[b].empty() && !_field.joinsWithoutPieces;
+        if (_missingLinks[b] == 0 || kept == joined || !isAllowed || isTooShort)
             return false;
-        --_wanted[a];
-        --_wanted[b];
+        --_missingLinks[a];
+        --_missingLinks[b];
         _links[a].push_back(to);
         _links[b].push_back(from);
         _pair[kept] = std::max(_pair[kept], _pair[joined]);
@@ -90,10 +91,10 @@ private:
     }
 
     const PairLines::Field& _field;
-    std::vector<int> _wanted;              // links that a cell still needs
+    std::vector<int> _missingLinks;        // by cell
     std::vector<std::vector<Cell>> _links; // by cell
     std::vector<int> _group;               // by cell; linked cells have the same
-    std::vector<int> _pair;                // by group; NONE if it has no end
+    std::vector<int> _pair;                // by group; NONE if it contains no endpoint
 };
 
 } // namespace

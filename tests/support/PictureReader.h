@@ -5,11 +5,11 @@
 
 #include <map>
 
-// Reads pictures pixel by pixel, as they were drawn.
+// Reads single pixels of pictures.
 class PictureReader
 {
 public:
-    // The pixel at a place of the picture, in units; 0 outside.
+    // The pixel at `place`, which is in the picture's units; 0 outside the picture.
     std::uint32_t pixelAt(const stage::Texture& picture, stage::Point place)
     {
         if (!stage::Rect{0, 0, picture.width(), picture.height()}.contains(place))

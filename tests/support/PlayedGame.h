@@ -7,7 +7,7 @@
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
 
-// The app as players get it, without a screen. The tests run where the assets were built.
+// The complete app without a screen. It finds its assets in the build folder, where the tests run.
 class PlayedApp
 {
     SilentLog _silence;
@@ -34,7 +34,7 @@ public:
 class PlayedGame : public PlayedApp
 {
 public:
-    explicit PlayedGame(int no, int level = 1) { driver.play(no, level); }
+    explicit PlayedGame(int gameNumber, int level = 1) { driver.play(gameNumber, level); }
 
     // See AppDriver::state().
     stage::Json operator[](const char* key) { return driver.state()[key]; }

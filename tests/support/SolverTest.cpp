@@ -7,7 +7,7 @@
 
 TEST(Solver, FindsTheShortestWayAndSaysWhenThereIsNone)
 {
-    // A puzzle: swap neighbouring digits until all are in order.
+    // A puzzle: exchange neighbouring digits until all are in order.
     const auto statesAfter = [](const std::string& digits)
     {
         std::vector<std::string> states;

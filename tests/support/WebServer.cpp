@@ -5,7 +5,8 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
-WebServer::WebServer(Answer answer) : _answer(std::move(answer)), _socket(socket(AF_INET, SOCK_STREAM, 0))
+WebServer::WebServer(MakeReply answer)
+    : _makeReply(std::move(answer)), _socket(socket(AF_INET, SOCK_STREAM, 0))
 {
     sockaddr_in address{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
     bind(_socket, reinterpret_cast<sockaddr*>(&address), sizeof address);
@@ -35,12 +36,12 @@ void WebServer::serve()
     while (!_isClosing)
         if (const int connection = accept(_socket, nullptr, nullptr); connection >= 0)
         {
-            answer(connection);
+            replyTo(connection);
             close(connection);
         }
 }
 
-void WebServer::answer(int connection)
+void WebServer::replyTo(int connection)
 {
     std::string text;
     std::size_t bodyStart = std::string::npos, bodySize = 0;
@@ -59,16 +60,17 @@ void WebServer::answer(int connection)
         }
     }
 
-    const auto first = text.find(' '), second = text.find(' ', first + 1);
-    const Request request{text.substr(0, first), text.substr(first + 1, second - first - 1),
+    const auto firstSpace = text.find(' '), secondSpace = text.find(' ', firstSpace + 1);
+    const Request request{text.substr(0, firstSpace),
+                          text.substr(firstSpace + 1, secondSpace - firstSpace - 1),
                           text.substr(0, bodyStart), text.substr(bodyStart)};
     {
         const std::lock_guard lock(_mutex);
         _requests.push_back(request);
     }
-    const Reply reply = _answer(request);
-    const std::string out = "HTTP/1.1 " + std::to_string(reply.status)
+    const Reply reply = _makeReply(request);
+    const std::string message = "HTTP/1.1 " + std::to_string(reply.status)
         + " \r\nConnection: close\r\nContent-Length: " + std::to_string(reply.body.size()) + "\r\n"
         + reply.headers + "\r\n" + reply.body;
-    send(connection, out.data(), out.size(), MSG_NOSIGNAL);
+    send(connection, message.data(), message.size(), MSG_NOSIGNAL);
 }

@@ -7,7 +7,7 @@
 #include <thread>
 #include <vector>
 
-// A web server on this machine, for tests of what the app sends and how it takes the answers.
+// A web server on this machine, for tests of what the app sends and how it handles the replies.
 class WebServer
 {
 public:
@@ -15,7 +15,7 @@ public:
     {
         std::string method;
         std::string target; // path and query
-        std::string head;   // all header lines
+        std::string head;   // the request line and all header lines
         std::string body;
     };
     struct Reply
@@ -24,9 +24,9 @@ public:
         std::string body;
         std::string headers = {}; // further lines, each with its line break
     };
-    using Answer = std::function<Reply(const Request&)>;
+    using MakeReply = std::function<Reply(const Request&)>;
 
-    explicit WebServer(Answer answer);
+    explicit WebServer(MakeReply answer);
     ~WebServer();
     WebServer(const WebServer&) = delete;
     WebServer& operator=(const WebServer&) = delete;
@@ -36,9 +36,9 @@ public:
 
 private:
     void serve();
-    void answer(int connection);
+    void replyTo(int connection);
 
-    Answer _answer;
+    MakeReply _makeReply;
     int _socket;
     int _port;
     std::atomic<bool> _isClosing = false;

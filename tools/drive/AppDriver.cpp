@@ -101,8 +101,8 @@ void AppDriver::play(int no, int level)
     BaseActivity& activity = *_app.sceneManager().activity();
     if (level < 1)
         throw std::runtime_error("The first level is 1.");
-    if (const int last = activity.levelCount(); last > 0 && level > last)
-        throw std::runtime_error("This game has " + std::to_string(last) + " levels.");
+    if (const int levelCount = activity.levelCount(); levelCount > 0 && level > levelCount)
+        throw std::runtime_error("This game has " + std::to_string(levelCount) + " levels.");
     activity.beginAt(level);
     player.tap("Play");
     if (!player.waitFor([&] { return isAt("play"); }))

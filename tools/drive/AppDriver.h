@@ -15,7 +15,7 @@ public:
 
     // Starts an activity by its number, as its tile would. Returns a sentence when that fails, else "".
     std::string launch(int no);
-    // Both wait until the app has started, and throw a sentence when something fails.
+    // open() and play() wait until the app has started, and throw a sentence when something fails.
     void open(int no);                // opens an activity's title
     void play(int no, int level = 1); // opens it, and begins a run at that level
     // Touches things at random until the run is over, at most for `seconds`. A pause ends at once.

@@ -17,9 +17,9 @@ using namespace stage;
 namespace
 {
 
-constexpr double LONGEST_WAIT = 24 * 60 * 60;
+constexpr double MAX_SECONDS = 24 * 60 * 60;
 
-// Words are separated by spaces; one in quotes is written as in JSON, so it may hold spaces, \" and \n.
+// Words are separated by spaces; a quoted word is written as in JSON, so it may hold spaces, \" and \n.
 Driver::Words split(const std::string& line)
 {
     constexpr const char* WHITESPACE = " \t\r";
@@ -105,8 +105,8 @@ double Driver::Word::number() const
 double Driver::Word::seconds() const
 {
     const double seconds = number();
-    if (seconds < 0 || seconds > LONGEST_WAIT)
-        throw std::runtime_error("Seconds go from 0 to " + numberText(LONGEST_WAIT) + ", a day.");
+    if (seconds < 0 || seconds > MAX_SECONDS)
+        throw std::runtime_error("Seconds go from 0 to " + numberText(MAX_SECONDS) + ", a day.");
     return seconds;
 }
 
@@ -114,7 +114,7 @@ Driver::Driver()
 {
     Stage& stage = Stage::get();
     stage.speaker().onPlay([this](const Sound& sound) { _sounds.push(sound.name()); });
-    const auto doThat = [](auto action)
+    const auto withoutResult = [](auto action)
     {
         return [action](const Words& words)
         {
@@ -122,31 +122,32 @@ Driver::Driver()
             return Json::record();
         };
     };
-    add("tick SECONDS", doThat([this](const Words& words) { _player.wait(words[0].seconds()); }));
-    add("tap X Y", doThat([this](const Words& words) { _player.tap(placeIn(words)); }));
-    add("tap \"TEXT\"", doThat([this](const Words& words) { _player.tap(words[0].text); }));
+    add("tick SECONDS", withoutResult([this](const Words& words) { _player.wait(words[0].seconds()); }));
+    add("tap X Y", withoutResult([this](const Words& words) { _player.tap(placeIn(words)); }));
+    add("tap \"TEXT\"", withoutResult([this](const Words& words) { _player.tap(words[0].text); }));
     for (const std::string finger : {"", " FINGER"})
     {
         add("press X Y" + finger,
-            doThat([&stage](const Words& words) { stage.press(placeIn(words), 0, fingerIn(words, 2)); }));
+            withoutResult([&stage](const Words& words)
+                          { stage.press(placeIn(words), 0, fingerIn(words, 2)); }));
         add("move X Y" + finger,
-            doThat([&stage](const Words& words) { stage.move(placeIn(words), fingerIn(words, 2)); }));
+            withoutResult([&stage](const Words& words) { stage.move(placeIn(words), fingerIn(words, 2)); }));
         add("release" + finger,
-            doThat([&stage](const Words& words) { stage.release(0, fingerIn(words, 0)); }));
+            withoutResult([&stage](const Words& words) { stage.release(0, fingerIn(words, 0)); }));
     }
     add("drag X Y X Y SECONDS",
-        doThat([this](const Words& words)
-               { _player.drag(placeIn(words), placeIn(words, 2), words[4].seconds()); }));
+        withoutResult([this](const Words& words)
+                      { _player.drag(placeIn(words), placeIn(words, 2), words[4].seconds()); }));
     add("drag \"TEXT\" \"TEXT\" SECONDS",
-        doThat(
+        withoutResult(
             [this](const Words& words) {
                 _player.drag(_player.placeOf(words[0].text), _player.placeOf(words[1].text),
                              words[2].seconds());
             }));
-    add("away SECONDS", doThat([this](const Words& words) { _player.leaveApp(words[0].seconds()); }));
-    add("type \"TEXT\"", doThat([&stage](const Words& words) { stage.type(words[0].text); }));
+    add("away SECONDS", withoutResult([this](const Words& words) { _player.leaveApp(words[0].seconds()); }));
+    add("type \"TEXT\"", withoutResult([&stage](const Words& words) { stage.type(words[0].text); }));
     add("key back",
-        doThat(
+        withoutResult(
             [&stage](const Words& words)
             {
                 if (words[0].text != "back")
@@ -154,7 +155,7 @@ Driver::Driver()
                 stage.pressBack();
             }));
     add("until \"TEXT\" SECONDS",
-        doThat([this](const Words& words) { _player.until(words[0].text, words[1].seconds()); }));
+        withoutResult([this](const Words& words) { _player.until(words[0].text, words[1].seconds()); }));
     add("texts",
         [this](const Words&)
         {
@@ -181,7 +182,7 @@ Driver::Driver()
                 throw std::runtime_error("No object has the name \"" + words[0].text + "\".");
             return Json{{"tree", treeRecord(*node)}};
         });
-    add("quit", doThat([this](const Words&) { _isOver = true; }));
+    add("quit", withoutResult([this](const Words&) { _isOver = true; }));
 }
 
 void Driver::add(std::string usage, Action action)

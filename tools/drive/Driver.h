@@ -8,7 +8,7 @@
 #include <vector>
 
 // Runs commands, each a line of text. The answer is a record: {"ok": true, ...} or {"ok": false, "error": "a
-// sentence that helps"}. Its own commands need only the stage; AppDriver adds those that need the app.
+// sentence that helps"}. The commands added here need only the stage; AppDriver adds those that need the app.
 class Driver
 {
 public:
@@ -16,18 +16,18 @@ public:
     {
         std::string text;
 
-        // Both throw a sentence when the word is no such number.
+        // Both throw a sentence if the word isn't a valid number.
         double number() const;
         double seconds() const;
     };
     using Words = std::vector<Word>;
-    // Takes what follows the command's name and returns what the answer holds.
+    // Gets the words after the command's name, and returns the members of the answer.
     using Action = std::function<stage::Json(const Words&)>;
 
     Driver();
 
-    // `usage` shows how the command is written, for example "launch NO": its name, then a word for each that
-    // it takes. Of several commands that fit a line, the first one added is run.
+    // `usage` shows how the command is written, for example "launch NO": its name, then a word for each
+    // argument. Of several commands that fit a line, the first one added is run.
     void add(std::string usage, Action action);
     stage::Json answer(const std::string& line);
     // True after the command "quit".
@@ -42,10 +42,10 @@ private:
         Action action;
     };
     stage::Json run(const Words& words);
-    std::string usagesOf(const std::string& name) const; // those of all commands when `name` is empty
+    std::string usagesOf(const std::string& name) const; // of all commands when `name` is empty
 
     Player _player;
     std::vector<Command> _commands;
-    stage::Json _sounds = stage::Json::list(); // played since they were last asked for
+    stage::Json _sounds = stage::Json::list(); // names of those played since the last command "sounds"
     bool _isOver = false;
 };

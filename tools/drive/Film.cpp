@@ -7,19 +7,18 @@ using stage::Pixels;
 namespace
 {
 
-constexpr int GAP = 2;
+constexpr int GAP = 2; // pixels between frames
 
-// The mean colour of a square.
-std::uint32_t blend(const Pixels& picture, int left, int top, int size)
+std::uint32_t meanColor(const Pixels& picture, int left, int top, int size)
 {
     std::array<int, 3> sums{};
     for (int y = top; y < top + size; ++y)
         for (int x = left; x < left + size; ++x)
-            for (int part = 0; part < 3; ++part)
-                sums[part] += picture.get(x, y) >> 8 * part & 0xFF;
+            for (int channel = 0; channel < 3; ++channel)
+                sums[channel] += picture.get(x, y) >> 8 * channel & 0xFF;
     std::uint32_t color = 0xFF000000;
-    for (int part = 0; part < 3; ++part)
-        color |= static_cast<std::uint32_t>(sums[part] / (size * size)) << 8 * part;
+    for (int channel = 0; channel < 3; ++channel)
+        color |= static_cast<std::uint32_t>(sums[channel] / (size * size)) << 8 * channel;
     return color;
 }
 
@@ -37,6 +36,6 @@ Pixels filmStrip(const std::vector<Pixels>& frames)
         for (int y = 0; y < height - GAP; ++y)
             for (int x = 0; x < width - GAP; ++x)
                 strip.set(i % columns * width + x, i / columns * height + y,
-                          blend(frames[i], x * columns, y * columns, columns));
+                          meanColor(frames[i], x * columns, y * columns, columns));
     return strip;
 }

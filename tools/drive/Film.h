@@ -4,6 +4,5 @@
 
 #include <vector>
 
-// Puts pictures of one size side by side, row by row, and shrinks them: the whole is as wide as one of them
-// was.
+// Shrinks pictures of equal size and lays them out in rows. The result is about as wide as one of them was.
 stage::Pixels filmStrip(const std::vector<stage::Pixels>& frames);

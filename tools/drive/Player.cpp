@@ -41,13 +41,13 @@ void visitShown(Node& node, const std::function<void(Node&)>& visit)
 
 bool isCalled(const Node& node, std::string_view what)
 {
-    const bool isBeginning = what.size() > 1 && what.ends_with('*');
+    const bool isPrefix = what.size() > 1 && what.ends_with('*');
     const auto fits = [&](const std::string& name)
-    { return isBeginning ? name.starts_with(what.substr(0, what.size() - 1)) : name == what; };
+    { return isPrefix ? name.starts_with(what.substr(0, what.size() - 1)) : name == what; };
     return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
 
-// Measures the visible parts of objects, and that of each parent only once.
+// Measures the visible parts of objects. Remembers them, so that each parent is measured only once.
 class VisibleParts
 {
 public:
@@ -142,7 +142,7 @@ Point Player::placeOf(std::string_view what) const
 
 void Player::drag(Point from, Point to, double seconds)
 {
-    constexpr double REST = 0.1;
+    constexpr double REST_TIME = 0.1;
     _stage.press(from);
     for (double time = FRAME_TIME; time < seconds; time += FRAME_TIME)
     {
@@ -150,13 +150,13 @@ void Player::drag(Point from, Point to, double seconds)
         step(FRAME_TIME);
     }
     _stage.move(to);
-    wait(REST);
+    wait(REST_TIME);
     _stage.release();
 }
 
 void Player::touchSomething()
 {
-    constexpr double HURRY = 0.2;
+    constexpr double SHORT_PAUSE = 0.2;
     Random& random = _stage.random();
     std::vector<const Node*> pieces{nullptr}; // null means anywhere: backgrounds are played on, too
     VisibleParts visible;
@@ -195,7 +195,7 @@ void Player::touchSomething()
     default:
         tap(place);
     }
-    wait(random.below(2) == 0 ? random.between(0, HURRY) : random.between(0.05, 0.8));
+    wait(random.below(2) == 0 ? random.between(0, SHORT_PAUSE) : random.between(0.05, 0.8));
 }
 
 void Player::leaveApp(double seconds)

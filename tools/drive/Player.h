@@ -35,14 +35,13 @@ public:
     // Drags straight and evenly. At the end the finger rests for a moment, so that nothing is thrown.
     void drag(stage::Point from, stage::Point to, double seconds);
     // Taps or drags something at random, or touches two things with both thumbs, and then waits a moment.
-    // Often touches the same thing again, or the next one while the last still flies.
+    // Often touches the same thing again, or another one while the first still moves.
     void touchSomething();
     // The app goes to the background and comes back.
     void leaveApp(double seconds);
 
     // An object with this text, name or picture name ("card_*": one that begins so), the topmost of several.
-    // Where there is none, one whose text contains these words, in capitals or not. Null when neither can be
-    // seen.
+    // Otherwise one whose text contains these words, ignoring case. Null when there is neither in sight.
     stage::Node* find(std::string_view what) const;
     bool sees(std::string_view what) const { return find(what) != nullptr; }
     // The middle of the visible part of what find() returns.

@@ -34,7 +34,7 @@ constexpr int PATIENCE = 60;        // seconds that one step of the clock may ta
 constexpr char HANG_ANSWER[] =
     "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
 
-struct Start
+struct StartOptions
 {
     Stage::Options stage;
     Settings settings;
@@ -58,13 +58,13 @@ int pixelsIn(const std::string& text)
     return pixels;
 }
 
-Start readOptions(int count, char** words, const std::filesystem::path& appFolder)
+StartOptions readOptions(int count, char** words, const std::filesystem::path& appFolder)
 {
-    Start start{{.date = Date::parse("2021-03-05T09:00"),
-                 .assets = appFolder / "assets",
-                 .waitsForBackground = true,
-                 .isSilent = true},
-                Settings(appFolder / "settings.json")};
+    StartOptions start{{.date = Date::parse("2021-03-05T09:00"),
+                        .assets = appFolder / "assets",
+                        .waitsForBackground = true,
+                        .isSilent = true},
+                       Settings(appFolder / "settings.json")};
     for (int i = 1; i < count; i += 2)
     {
         const std::string option = words[i];
@@ -106,7 +106,7 @@ void giveUp(int)
     _exit(1);
 }
 
-void serve(const Start& start)
+void serve(const StartOptions& start)
 {
     Stage stage(start.stage);
     Driver driver; // outlives the app, which may still play sounds at its end
@@ -158,7 +158,8 @@ int main(int count, char** words)
 {
     try
     {
-        Start start = readOptions(count, words, std::filesystem::canonical("/proc/self/exe").parent_path());
+        StartOptions start =
+            readOptions(count, words, std::filesystem::canonical("/proc/self/exe").parent_path());
         std::optional<TemporaryFolder> home;
         if (start.stage.home.empty())
             start.stage.home = home.emplace().path();

@@ -10,10 +10,10 @@ EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, 
 // See `pauseRun` in page/shell.js.
 using PauseRun = bool (*)(PageApp*);
 EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
-    const own = getWasmTableEntry(pause);
+    const pauseApp = getWasmTableEntry(pause);
     Module.shell.pauseRun = function()
     {
-        return own(app);
+        return pauseApp(app);
     };
 });
 

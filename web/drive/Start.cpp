@@ -22,8 +22,8 @@ const char* answer(const char* line)
     return text.c_str();
 }
 
-using Answer = decltype(&answer);
-EM_JS(void, offerAnswers, (Answer answer), {
+using AnswerFunction = decltype(&answer);
+EM_JS(void, offerAnswers, (AnswerFunction answer), {
     const ask = getWasmTableEntry(answer);
     const reply = function(line)
     {

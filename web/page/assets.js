@@ -2,18 +2,18 @@ import { followFiles } from './bar.js';
 import { fetchUntilDone, request } from './download.js';
 import { Pictures } from './pictures.js';
 
-const PAUSE = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
+const RETRY_DELAY = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
 const bytesOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
-const list = fetchUntilDone('files.json', async path => (await request(path)).json());
+const fileLists = fetchUntilDone('files.json', async path => (await request(path)).json());
 
-// The files that the app comes with. Each part of them is fetched when it is first wanted.
+// The files that the app comes with, fetched in parts when first wanted: a part is a whole game or a single file.
 export class Assets {
     #paths;
     #shared;
-    #parts = new Map(); // the files of each part, by its name
+    #parts = new Map(); // the files of each fetched part, by its name
     #fetching = new Map();
     #reader = new Pictures();
     #pictures = new Map(); // decoded ahead and not yet taken, by path
@@ -27,12 +27,12 @@ export class Assets {
     }
 
     static async open(isFirst, isNext) {
-        const { sizes, ...paths } = await list;
+        const { sizes, ...paths } = await fileLists;
         const assets = new Assets(paths);
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
         const first = Promise.all(fetchAll(isFirst));
         const following = followFiles(Object.entries(sizes).filter(([path]) => isFirst(path)));
-        // Any sooner, the next files would slow down the first ones.
+        // Fetched any sooner, the next files would slow down the first ones.
         Promise.all([first, following]).then(() => fetchAll(isNext));
         await first;
         return assets;
@@ -63,7 +63,7 @@ export class Assets {
         return this.#parts.get(this.#partOf(path))?.get(path);
     }
 
-    // Undefined once the picture was taken: if the GPU loses it, the app decodes the file by itself.
+    // Undefined once the app has taken the picture: if the GPU loses it, the app decodes the file by itself.
     picture(path) {
         return this.#pictures.get(path);
     }
@@ -89,7 +89,7 @@ export class Assets {
             this.#nextCaching = 0;
         } catch {
             this.#notCached.add(folder);
-            this.#nextCaching = Date.now() + PAUSE;
+            this.#nextCaching = Date.now() + RETRY_DELAY;
         }
     }
 

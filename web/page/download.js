@@ -1,25 +1,25 @@
 const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
 
-let underWay = new AbortController(); // aborts all requests that are open
+let openRequests = new AbortController(); // aborts them all
 let silenceTimer; // the timer that runs while nothing comes
-const bytes = new Map(); // by path: the most that one try has brought
+const bytes = new Map(); // by path: the most that one attempt has fetched
 
 // How much of a file has come, in bytes after decompression.
 export const bytesOf = path => bytes.get(path) ?? 0;
 
-// Restarts the timer: while anything comes, the rest may only be waiting for its turn.
-function hear() {
+// Restarts the timer that aborts all requests: while anything comes, the others may only be waiting for their turn.
+function restartSilenceTimer() {
     clearTimeout(silenceTimer);
     silenceTimer = setTimeout(() => {
-        underWay.abort(new Error('nothing comes any more'));
-        underWay = new AbortController();
+        openRequests.abort(new Error('nothing comes any more'));
+        openRequests = new AbortController();
         navigator.serviceWorker?.controller?.postMessage('hang up');
     }, SILENCE);
 }
 
 async function follow(path, { body }) {
     const reader = body.getReader();
-    for (let come = 0; ; hear()) {
+    for (let come = 0; ; restartSilenceTimer()) {
         const { done, value } = await reader.read();
         if (done) return;
         come += value.length;
@@ -29,8 +29,8 @@ async function follow(path, { body }) {
 
 // Fetches a file of the page. Fails when the connection has gone dead, which a browser alone may never notice.
 export async function request(path, options) {
-    hear();
-    const reply = await fetch(path, { ...options, signal: underWay.signal });
+    restartSilenceTimer();
+    const reply = await fetch(path, { ...options, signal: openRequests.signal });
     if (!reply.ok) throw new Error(`status ${reply.status}`);
     // Some networks answer with a login page, for example.
     if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');

@@ -1,5 +1,5 @@
 const PATIENCE = 2000; // milliseconds for the network's answer
-const PAUSE = 60_000; // milliseconds until the network is asked again after a failure
+const RETRY_DELAY = 60_000; // milliseconds until the network is asked again after a failure
 
 // The edition of Kestrel that the service worker has cached, where the address is secure. The next one is fetched
 // beside it, together with the games that were cached, and takes its place while nothing is in use: when the page is
@@ -11,12 +11,12 @@ export class Edition {
     #nextCheck = 0; // when to look for the next edition again
 
     constructor() {
-        let isKept = Boolean(this.#service?.controller);
-        // Another tab may have switched editions. What this page fetches from now on wouldn't fit what it has.
+        let isCached = Boolean(this.#service?.controller);
+        // Another tab may have switched editions. What this page fetches from now on wouldn't fit its older files.
         this.#service?.addEventListener('controllerchange', () => {
-            const wasKept = isKept;
-            isKept = Boolean(this.#service.controller); // a browser that is short of room removes the service worker
-            if (wasKept && isKept) reloadOnceSeen();
+            const wasCached = isCached;
+            isCached = Boolean(this.#service.controller); // a browser that is short of room removes the service worker
+            if (wasCached && isCached) reloadOnceSeen();
         });
     }
 
@@ -29,7 +29,7 @@ export class Edition {
         }
     }
 
-    // Call it again and again once the app has started.
+    // Call it regularly once the app has started.
     async tell(isUnused) {
         this.#isUnused = isUnused;
         if (!this.#service || Date.now() < this.#nextCheck) return;
@@ -41,7 +41,7 @@ export class Edition {
             this.#nextCheck = 0;
         } catch (error) {
             console.error(`No edition can be kept now: ${error.message}`);
-            this.#nextCheck = Date.now() + PAUSE;
+            this.#nextCheck = Date.now() + RETRY_DELAY;
         }
     }
 

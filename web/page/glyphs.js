@@ -1,4 +1,4 @@
-const EM = 100; // pixels at which widths are measured
+const MEASURED_SIZE = 100; // the font size in pixels at which widths are measured
 
 // Draws characters that the app's own fonts lack, such as those of Korean names, with the browser's fonts.
 export class Glyphs {
@@ -6,7 +6,7 @@ export class Glyphs {
 
     // Returns the width in em.
     widthOf(character) {
-        return this.#measure(character, EM).width / EM;
+        return this.#measure(character, MEASURED_SIZE).width / MEASURED_SIZE;
     }
 
     // `left` and `top` are relative to the character's origin on the baseline, with y down.

@@ -1,4 +1,4 @@
-const AIR = 8; // CSS pixels between the text field and the keyboard
+const KEYBOARD_GAP = 8; // CSS pixels between the text field and the keyboard
 
 // The phone's keyboard. It needs input elements, which lie unseen over the fields that the stage shows and pass on what
 // is typed. Each kind of field has its own, so that the browser knows what to suggest and what to mask. While nothing
@@ -47,11 +47,11 @@ export class Keyboard {
     listen(stage) {
         // Only on a click: some phones open their keyboard for no earlier event.
         document.addEventListener('click', () => this.#showAgain());
-        const tell = ({ name, value, selectionEnd }) =>
+        const report = ({ name, value, selectionEnd }) =>
             stage.write(name, value, [...value.slice(selectionEnd)].length);
         // Reports all fields: a password manager also fills those without the focus.
-        this.#form.addEventListener('input', ({ target }) => tell(target));
-        document.addEventListener('selectionchange', () => this.#field && tell(this.#field));
+        this.#form.addEventListener('input', ({ target }) => report(target));
+        document.addEventListener('selectionchange', () => this.#field && report(this.#field));
         // A key of the keyboard may lead to the next field.
         this.#form.addEventListener('focusin', ({ target }) => stage.writeIn(target.name));
         this.#form.addEventListener('submit', event => event.preventDefault());
@@ -65,7 +65,7 @@ export class Keyboard {
 
     // Brings the keyboard back at a touch: the player may have put it away, which the stage doesn't notice.
     #showAgain() {
-        const isShown = visualViewport.height < innerHeight - AIR;
+        const isShown = visualViewport.height < innerHeight - KEYBOARD_GAP;
         if (!this.#field || isShown) return;
         this.#field.blur();
         this.#field.focus({ preventScroll: true });
@@ -76,8 +76,8 @@ export class Keyboard {
         const { style } = this.#form.parentElement;
         style.translate = '';
         if (!this.#field) return;
-        const end = visualViewport.offsetTop + visualViewport.height;
-        const covered = this.#field.getBoundingClientRect().bottom + AIR - end;
+        const visibleEnd = visualViewport.offsetTop + visualViewport.height;
+        const covered = this.#field.getBoundingClientRect().bottom + KEYBOARD_GAP - visibleEnd;
         if (covered > 0) style.translate = `0 ${-covered}px`;
     }
 }

@@ -15,7 +15,7 @@ import { Store } from './store.js';
 const removeStart = () => document.getElementById('start')?.remove();
 
 // Shows the player a sentence in place of the stage. Only the first counts: what comes later follows from it.
-function say(sentence) {
+function showMessage(sentence) {
     const place = document.getElementById('sentence');
     if (!place.hidden) return;
     removeStart();
@@ -29,7 +29,7 @@ function say(sentence) {
 
 function giveUp(error) {
     console.error(error);
-    say(error.message);
+    showMessage(error.message);
 }
 
 // The files that the app needs to start, and those that its home screen waits for.
@@ -58,7 +58,7 @@ try {
         shell,
         sound: new Sound(),
         store,
-        say,
+        showMessage,
         // The app calls this each second, once it has started.
         tell(isPlaying, isAtHome) {
             document.getElementById('delay')?.remove(); // nobody waits for what is still missing
@@ -66,10 +66,10 @@ try {
             assets.cacheMore(isPlaying);
         },
         onStage(stage) {
-            screen.listen(stage, say);
+            screen.listen(stage, showMessage);
             shell.listen(stage);
             keyboard.listen(stage);
-            store.listen(stage, say);
+            store.listen(stage, showMessage);
         },
     });
     requestAnimationFrame(removeStart); // the app has drawn by then

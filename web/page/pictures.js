@@ -1,7 +1,7 @@
-const PATIENCE = 3000; // milliseconds until a worker with nothing to do is ended
-const SILENCE = 20_000; // the same for one that doesn't answer: on a dead connection its script may never come
+const IDLE_TIME = 3000; // milliseconds until a worker with nothing to do is ended
+const ANSWER_TIME = 20_000; // milliseconds until one that doesn't answer is ended: its script may never come
 
-// Decodes pictures in a worker, since each takes longer than the page may stand still.
+// Decodes pictures in a worker, since each would block the page for too long.
 export class Pictures {
     #worker = null;
     #waiting = []; // the resolve functions of open requests, in the order of the answers
@@ -29,10 +29,10 @@ export class Pictures {
         return worker;
     }
 
-    // A worker with nothing to do would keep as much memory as the largest picture took.
+    // Ends the worker after a while: an idle one would keep as much memory as the largest picture took.
     #watch() {
         clearTimeout(this.#endTimer);
-        this.#endTimer = setTimeout(() => this.#end(), this.#waiting.length ? SILENCE : PATIENCE);
+        this.#endTimer = setTimeout(() => this.#end(), this.#waiting.length ? ANSWER_TIME : IDLE_TIME);
     }
 
     #end() {

@@ -5,12 +5,12 @@ import createReader from './read.js';
 const started = createReader();
 
 function read(reader, file) {
-    const place = reader._malloc(file.length);
-    reader.HEAPU8.set(file, place);
-    const found = reader._readPicture(place, file.length) >> 2;
-    reader._free(place);
-    if (!found) return { isDamaged: true };
-    const [width, height, pixels] = reader.HEAPU32.subarray(found, found + 3);
+    const address = reader._malloc(file.length);
+    reader.HEAPU8.set(file, address);
+    const resultIndex = reader._readPicture(address, file.length) >> 2;
+    reader._free(address);
+    if (!resultIndex) return { isDamaged: true };
+    const [width, height, pixels] = reader.HEAPU32.subarray(resultIndex, resultIndex + 3);
     return { width, height, pixels: reader.HEAPU8.slice(pixels, pixels + 4 * width * height) };
 }
 

@@ -26,7 +26,7 @@ export class Screen {
         return this.canvas.width / this.canvas.clientWidth;
     }
 
-    listen(stage, say) {
+    listen(stage, showMessage) {
         this.#stage = stage;
         this.#fit();
         const on = (type, action) => {
@@ -49,31 +49,31 @@ export class Screen {
         // Suppresses the mouse events that follow a touch: they would take the focus from the text field.
         on('mousedown', () => {});
 
-        this.#followSight(stage, say);
+        this.#followSight(stage, showMessage);
     }
 
     // The app sleeps while nothing of it can be seen.
-    #followSight(stage, say) {
+    #followSight(stage, showMessage) {
         const graphics = this.canvas.getContext('webgl2');
-        const excuse = () => say("The picture doesn't come back. Touch here to open it again.");
-        let loss;
-        const look = () => {
+        const sayItIsLost = () => showMessage("The picture doesn't come back. Touch here to open it again.");
+        let lossTimer;
+        const update = () => {
             const isLost = graphics.isContextLost();
             if (document.hidden || isLost) stage.sleep();
             else stage.wake();
-            clearTimeout(loss);
-            if (isLost && !document.hidden) loss = setTimeout(excuse, LONGEST_LOSS);
+            clearTimeout(lossTimer);
+            if (isLost && !document.hidden) lossTimer = setTimeout(sayItIsLost, LONGEST_LOSS);
         };
-        document.addEventListener('visibilitychange', look);
+        document.addEventListener('visibilitychange', update);
         addEventListener('pagehide', () => stage.sleep());
-        addEventListener('pageshow', look);
+        addEventListener('pageshow', update);
         this.canvas.addEventListener('webglcontextlost', event => {
             event.preventDefault(); // or the context would never be restored
-            look();
+            update();
         });
         this.canvas.addEventListener('webglcontextrestored', () => {
             stage.restore();
-            look();
+            update();
             // WebKit doesn't show the first rendered frame after a loss.
             requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
         });

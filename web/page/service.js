@@ -1,13 +1,13 @@
 // The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts two lists
 // in front, with the hash of each file of this edition: SHARED is fetched at once, OTHERS when they are first wanted.
 
-const PLACE = 'kestrel';
-const FILES = { __proto__: null, ...SHARED, ...OTHERS };
+const CACHE_NAME = 'kestrel';
+const HASHES = { __proto__: null, ...SHARED, ...OTHERS };
 const { scope } = registration;
 const pathOf = url => decodeURIComponent(url.slice(scope.length).split(/[?#]/)[0]) || 'index.html';
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 // The hash in the key lets the next edition reuse files that didn't change.
-const keyOf = path => new URL(`${path}?${FILES[path]}`, scope).href;
+const keyOf = path => new URL(`${path}?${HASHES[path]}`, scope).href;
 
 async function hashOf(bytes) {
     const hash = new Uint8Array(await crypto.subtle.digest('SHA-256', bytes));
@@ -23,32 +23,32 @@ function headersOf(reply) {
 
 const request = (path, signal) =>
     fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
-let wanted = new AbortController(); // aborts what the page waits for
+let pageRequests = new AbortController(); // aborts them all
 
 // Called when the page has given up on a dead connection: its new requests would wait behind the old ones.
 function hangUp() {
-    wanted.abort();
-    wanted = new AbortController();
+    pageRequests.abort();
+    pageRequests = new AbortController();
 }
 
 // Caches a file. With `mustStay`, fails when the browser has no room for it.
 async function keep(path, reply, mustStay = false) {
     const bytes = await reply.arrayBuffer();
-    if ((await hashOf(bytes)) !== FILES[path]) {
+    if ((await hashOf(bytes)) !== HASHES[path]) {
         registration.update().catch(() => {}); // the host has the next edition already, and the two don't mix
         throw new Error(`${path} is of another edition.`);
     }
-    const place = await caches.open(PLACE);
-    await place.put(keyOf(path), new Response(bytes, { headers: headersOf(reply) })).catch(error => {
+    const cache = await caches.open(CACHE_NAME);
+    await cache.put(keyOf(path), new Response(bytes, { headers: headersOf(reply) })).catch(error => {
         if (mustStay) throw error;
     });
 }
 
 async function answer(event, path) {
-    const place = await caches.open(PLACE);
-    const kept = await place.match(keyOf(path));
-    if (kept) return kept;
-    const reply = await request(path, wanted.signal);
+    const cache = await caches.open(CACHE_NAME);
+    const cached = await cache.match(keyOf(path));
+    if (cached) return cached;
+    const reply = await request(path, pageRequests.signal);
     if (!reply.ok) return reply;
     const keeping = keep(path, reply.clone());
     event.waitUntil(keeping);
@@ -59,15 +59,15 @@ async function answer(event, path) {
 
 // Caches what all games share, and then each game that the edition before had cached.
 async function install() {
-    const place = await caches.open(PLACE);
+    const cache = await caches.open(CACHE_NAME);
     const keepNow = async path => {
-        if (await place.match(keyOf(path))) return;
+        if (await cache.match(keyOf(path))) return;
         const reply = await request(path);
         if (!reply.ok) throw new Error(`${path}: status ${reply.status}`);
         await keep(path, reply, true);
     };
     await Promise.all(Object.keys(SHARED).map(keepNow));
-    const folders = new Set((await place.keys()).map(({ url }) => folderOf(pathOf(url))));
+    const folders = new Set((await cache.keys()).map(({ url }) => folderOf(pathOf(url))));
     for (const folder of folders)
         await Promise.all(
             Object.keys(OTHERS)
@@ -77,10 +77,10 @@ async function install() {
 }
 
 async function removeOthers() {
-    const place = await caches.open(PLACE);
-    const keys = new Set(Object.keys(FILES).map(keyOf));
-    const others = (await place.keys()).filter(({ url }) => !keys.has(url));
-    await Promise.all(others.map(request => place.delete(request)));
+    const cache = await caches.open(CACHE_NAME);
+    const keys = new Set(Object.keys(HASHES).map(keyOf));
+    const others = (await cache.keys()).filter(({ url }) => !keys.has(url));
+    await Promise.all(others.map(request => cache.delete(request)));
 }
 
 addEventListener('install', event => event.waitUntil(install()));
@@ -89,5 +89,5 @@ addEventListener('message', ({ data }) => (data === 'replace' ? skipWaiting() : 
 addEventListener('fetch', event => {
     const { url } = event.request;
     const path = url.startsWith(scope) ? pathOf(url) : '';
-    if (path in FILES) event.respondWith(answer(event, path));
+    if (path in HASHES) event.respondWith(answer(event, path));
 });

@@ -1,8 +1,8 @@
 const isAppleDevice = 'standalone' in navigator; // there, full screen ends with a swipe down, and allows no keyboard
 
-// How many history entries the back gesture can take: in a run, the first gesture only pauses the game.
-const ENTRIES = 2;
-const entry = () => Number(history.state) || 0; // earlier editions stored a word there
+// How many history entries to add for the back gesture: in a run, the first gesture only pauses the game.
+const MAX_ENTRIES = 2;
+const addedEntries = () => Number(history.state) || 0; // earlier editions stored a word there
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
 
@@ -15,7 +15,7 @@ export class Shell {
     pauseRun = () => false; // the app replaces it; returns false when there is no run
     #hasLeft = false;
     #lock = null; // keeps the screen awake until the page is put away
-    #isAsking = true; // whether the page may save for good; full screen would close the question
+    #isAsking = true; // the browser asks whether the page may save for good; full screen would close the question
 
     constructor() {
         askToStay().finally(() => (this.#isAsking = false));
@@ -32,8 +32,8 @@ export class Shell {
     }
 
     listen(stage) {
-        // A run must not end by the back gesture, which is quickly made by accident: it pauses first. So it does when
-        // full screen ends, by the gesture, a phone call or the browser itself.
+        // A run must not end by the back gesture, which is quickly made by accident: it pauses first. It also pauses
+        // when full screen ends, by the gesture, a phone call or the browser itself.
         addEventListener('popstate', () => this.pauseRun() || stage.pressBack());
         document.addEventListener('fullscreenchange', () => document.fullscreenElement || this.pauseRun());
         document.addEventListener('webglcontextlost', () => this.pauseRun(), { capture: true });
@@ -42,14 +42,14 @@ export class Shell {
 
     leave() {
         this.#hasLeft = true;
-        history.go(-1 - entry());
+        history.go(-1 - addedEntries());
     }
 
     // A browser allows all this only while it handles a touch.
     #enter({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
         // WebKit skips history entries that were added without a touch.
-        if (entry() < ENTRIES) history.pushState(entry() + 1, '');
+        if (addedEntries() < MAX_ENTRIES) history.pushState(addedEntries() + 1, '');
         this.#stayAwake();
         const isWhole = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // full screen may close the keyboard

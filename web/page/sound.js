@@ -1,5 +1,5 @@
 const FADE = 0.005; // seconds: a sudden step would click
-const LONGEST = 1e6; // seconds; Firefox can't count to many more
+const MAX_DURATION = 1e6; // seconds; Firefox can't count to many more
 
 // Plays through the browser's own mixer, which it grants only to a page that has been touched.
 export class Sound {
@@ -26,7 +26,7 @@ export class Sound {
         const source = new AudioBufferSourceNode(this.#context, { buffer, loop: times > 1 });
         const gain = new GainNode(this.#context, { gain: volume });
         source.connect(gain).connect(this.#output);
-        source.start(0, offset, Math.min(buffer.duration * times - offset, LONGEST));
+        source.start(0, offset, Math.min(buffer.duration * times - offset, MAX_DURATION));
 
         const number = ++this.#lastNumber;
         this.#voices.set(number, { source, gain, volume });
@@ -60,7 +60,7 @@ export class Sound {
     pause(isPaused) {
         this.#isPaused = isPaused;
         if (isPaused) this.#context?.suspend();
-        // A phone call may forbid it; the next touch tries again.
+        // A phone call may forbid resuming; the next touch tries again.
         else this.#context?.resume().catch(() => {});
     }
 

@@ -1,6 +1,6 @@
 const TABLE = 'files'; // a table of states, each by its age
 const SEAT = 'seat'; // a table that only earlier editions create
-const COPY = 'kestrel'; // the item of localStorage that holds the same state
+const COPY = 'kestrel'; // the item of localStorage that holds a copy of the state
 const AGE_LEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
 const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
@@ -86,16 +86,16 @@ const whenSeen = () =>
         look();
     });
 
-// What the app keeps: a few texts, which are read at the start and written at once when one of them changes.
+// What the app saves: a few texts, which are read at the start, and all written together when one of them changes.
 //
 // Together they are one state, and its age counts the changes. It is saved in two places, since a browser that is short
-// of room empties its database, but not localStorage, which in turn reaches the disk later. One rule holds for all that
-// may happen to them, and for any number of pages:
+// of room empties its database, but not localStorage, which in turn reaches the disk later. One rule holds for both
+// places, whatever happens to them, and for any number of pages:
 //
 // The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its saves brings
 // both places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
 export class Store {
-    #isKept = isAllowed(); // false once another page has the data
+    #maySave = isAllowed(); // also false once another page has the data
     #files = new Map();
     #age = 0;
     #savedAge = -1; // of the state in the database
@@ -107,17 +107,17 @@ export class Store {
 
     static async open() {
         const store = new Store();
-        if (store.#isKept) await store.#begin();
+        if (store.#maySave) await store.#begin();
         else console.error('This browser keeps nothing.');
         return store;
     }
 
     // Of two pages side by side, the older one ends with a sentence.
-    listen(stage, say) {
+    listen(stage, showMessage) {
         this.#leave = () => {
-            this.#isKept = false;
+            this.#maySave = false;
             stage.sleep();
-            say('The app is open already.');
+            showMessage('The app is open already.');
         };
         addEventListener('storage', () => this.#save());
         document.addEventListener('visibilitychange', () => {
@@ -184,7 +184,7 @@ export class Store {
 
     // All is sent at once, for the page may be closing.
     #save() {
-        if (!this.#isKept) return;
+        if (!this.#maySave) return;
         const age = this.#age;
         if (ageOfCopy() > age) return this.#giveWay();
         if (ageOfCopy() !== age) writeCopy(age, this.#files);

@@ -10,13 +10,13 @@ const OPTIONS = [
     '--remote-debugging-pipe',
     '--no-first-run',
     '--disable-dev-shm-usage', // some containers have little of it
-    '--disable-gpu-watchdog', // it takes a busy machine for a broken one
+    '--disable-gpu-watchdog', // it would end the GPU process on a busy machine
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
 ];
 const PATIENCE = 120_000; // milliseconds, for one answer
-const STARTS = 3;
+const MAX_STARTS = 3;
 
 export class Browser {
     #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
@@ -30,14 +30,14 @@ export class Browser {
     // Tries several times, since now and then a browser doesn't start. For root, and in some containers, it never
     // starts with its sandbox, which our own page can do without.
     static async open() {
-        for (let start = 1; ; ++start) {
-            const browser = new Browser(process.getuid() !== 0 && start < STARTS);
+        for (let attempt = 1; ; ++attempt) {
+            const browser = new Browser(process.getuid() !== 0 && attempt < MAX_STARTS);
             try {
                 await browser.send('Browser.getVersion');
                 return browser;
             } catch (error) {
                 await browser.close();
-                if (start === STARTS) throw error;
+                if (attempt === MAX_STARTS) throw error;
             }
         }
     }

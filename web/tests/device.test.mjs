@@ -1,4 +1,4 @@
-// How the page gets on with the phone: keyboard, thumbs, back gesture, full screen and GPU.
+// How the page works with the phone: keyboard, thumbs, back gesture, full screen and GPU.
 
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';

@@ -13,18 +13,18 @@ const GAME = 8;
 const OTHER_GAME = 80;
 const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
-// The folders that the host serves. A file in the first comes before those of the same name in the others.
-const newFiles = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
-const host = [newFiles];
+// The folders that the host serves. A file in an earlier folder hides those of the same name in later ones.
+const newFilesFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
+const hostFolders = [newFilesFolder];
 let phone;
 before(async () => {
-    fs.copyFileSync(inBuild('driven/index.html'), path.join(newFiles, 'index.html'));
-    setTimeout(() => host.push(inBuild('driven'), inBuild('page')), 1000);
-    phone = await Phone.open({ folders: host });
+    fs.copyFileSync(inBuild('driven/index.html'), path.join(newFilesFolder, 'index.html'));
+    setTimeout(() => hostFolders.push(inBuild('driven'), inBuild('page')), 1000);
+    phone = await Phone.open({ folders: hostFolders });
 });
 after(async () => {
     await phone?.close();
-    fs.rmSync(newFiles, { recursive: true });
+    fs.rmSync(newFilesFolder, { recursive: true });
 });
 
 const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
@@ -37,13 +37,13 @@ const openGame = async () => {
 async function publish() {
     const hashOf = content => createHash('sha256').update(content).digest('hex').slice(0, 16);
     const [content, list] = [FILE, 'service.js'].map(name => {
-        const folder = host.find(folder => fs.existsSync(path.join(folder, name)));
+        const folder = hostFolders.find(folder => fs.existsSync(path.join(folder, name)));
         return fs.readFileSync(path.join(folder, name), 'utf8');
     });
     const changed = `${content}\n`;
-    fs.mkdirSync(path.join(newFiles, path.dirname(FILE)), { recursive: true });
-    fs.writeFileSync(path.join(newFiles, FILE), changed);
-    fs.writeFileSync(path.join(newFiles, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
+    fs.mkdirSync(path.join(newFilesFolder, path.dirname(FILE)), { recursive: true });
+    fs.writeFileSync(path.join(newFilesFolder, FILE), changed);
+    fs.writeFileSync(path.join(newFilesFolder, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
     await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
     const isWaiting = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
     await phone.until(() => phone.run(isWaiting), 'The new edition has come');

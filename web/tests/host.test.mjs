@@ -9,20 +9,20 @@ import { after, before, test } from 'node:test';
 import { HOST, inBuild, Phone } from './phone.mjs';
 import { Player } from './player.mjs';
 
-const damaged = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // the host looks here first
+const damagedFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // the host looks here first
 let phone;
 before(async () => {
-    phone = await Phone.open({ folders: [damaged, ...HOST] });
+    phone = await Phone.open({ folders: [damagedFolder, ...HOST] });
     await phone.bypassServiceWorker();
 });
 after(async () => {
     await phone?.close();
-    fs.rmSync(damaged, { recursive: true });
+    fs.rmSync(damagedFolder, { recursive: true });
 });
 
-// Has the host send only that share of a file. Returns a function that mends it.
+// Has the host send only a `share` of a file. Returns a function that mends it.
 function damage(name, share = 0.5) {
-    const file = path.join(damaged, name);
+    const file = path.join(damagedFolder, name);
     const content = fs.readFileSync(inBuild(`page/${name}`));
     fs.mkdirSync(path.dirname(file), { recursive: true });
     fs.writeFileSync(file, content.subarray(0, content.length * share));

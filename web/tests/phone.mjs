@@ -1,4 +1,4 @@
-// A phone with Kestrel on it, and a finger that finds its way by what the stage shows. Commands are those of ./drive.
+// A phone with Kestrel on it, and a finger that finds things by text, name or picture. Commands are those of ./drive.
 
 import * as fs from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -21,7 +21,7 @@ export class Phone {
     #page; // the last tab
     #size;
     #density;
-    #thumbs = []; // that hold the phone while something is touched
+    #thumbs = []; // those that hold the phone while something is touched
 
     // `width` and `height` are in CSS pixels. `density` is low, since no GPU draws the screen's pixels.
     static async open({ engine = Browser, width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
@@ -42,7 +42,7 @@ export class Phone {
         }
     }
 
-    // Opens an empty tab, which gets all commands from now on. It hides the others, or lies beside them.
+    // Opens an empty tab, which gets all commands from now on. It hides the other tabs, or lies beside them.
     async openTab({ isBeside = false } = {}) {
         this.#page = await this.#browser.openTab(isBeside);
         this.#tabs.push(this.#page);
@@ -53,7 +53,7 @@ export class Phone {
         await this.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
     }
 
-    // Gives the page another size. `screen`: that of the device, and how it is held, where it differs.
+    // Gives the page another size. `screen` is the size of the whole screen, where the page doesn't fill it.
     async resize({ width, height, screen = { width, height } }) {
         this.#size = { width, height };
         const isUpright = screen.height > screen.width;
@@ -223,12 +223,12 @@ export class Phone {
         return found.filter(({ visible }) => visible);
     }
 
-    // Rests a thumb there during all touches. The place is in CSS pixels.
+    // Rests a thumb at this place, in CSS pixels, during all touches.
     restThumbAt(x, y) {
         this.#thumbs = [{ id: 1, x, y }];
     }
 
-    // Touches the middle of each box of the stage, each with one more finger, and then lifts them all.
+    // Touches the middle of each box of the stage, each with one more finger, and then lifts all fingers.
     async touch(...boxes) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
@@ -246,7 +246,7 @@ export class Phone {
         await this.#page('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
-    // Touches what has that text, name or picture, once it is there and rests.
+    // Touches the object that has this text, name or picture, once it is there and rests.
     async tap(text) {
         let before;
         const box = await this.until(async () => {

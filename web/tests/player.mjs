@@ -15,13 +15,13 @@ export class Player {
         await this.#phone.until(launches, 'The game opens');
     }
 
-    // Plays a run until the closing banner. `happen` is called once the run has begun.
-    async play(happen = () => {}) {
+    // Plays a run until the closing banner. `duringRun` is called once the run has begun.
+    async play(duringRun = () => {}) {
         const phone = this.#phone;
         await phone.tap('Play');
         await phone.until(() => phone.isAt('play'), 'The run begins');
-        await happen();
-        // Each hop counts, and every second one loses a bunny.
+        await duringRun();
+        // Each hop scores, and every second one loses a bunny.
         await phone.until(async () => {
             const [key] = await phone.find('button_2step');
             if (key) await phone.touch(key.box);

@@ -1,12 +1,12 @@
-// WebKit, which every browser on iPhones and iPads is made of, with a screen that nobody sees. It understands as much
-// of Chromium's protocol as phone.mjs needs.
+// WebKit, on which every browser on iPhones and iPads is based, with a virtual screen. It understands as much of
+// Chromium's protocol as phone.mjs needs.
 
 import { spawn } from 'node:child_process';
 import * as net from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 const PATIENCE = 120_000; // milliseconds, for one answer
-const STARTS = 3;
+const MAX_STARTS = 3;
 
 const findPort = () =>
     new Promise(resolve => {
@@ -31,14 +31,14 @@ export class WebKit {
 
     // Tries several times, since now and then WebKit doesn't start.
     static async open() {
-        for (let start = 1; ; ++start) {
+        for (let attempt = 1; ; ++attempt) {
             const browser = new WebKit();
             try {
                 await browser.#start();
                 return browser;
             } catch (error) {
                 browser.close();
-                if (start === STARTS) throw error;
+                if (attempt === MAX_STARTS) throw error;
             }
         }
     }
@@ -120,7 +120,7 @@ export class WebKit {
     }
 
     async #close() {
-        const [handle] = await this.#ask('window'); // the first one is still there
+        const [handle] = await this.#ask('window'); // the first tab is still there
         await this.#ask('window', { handle });
         this.#current = handle;
     }

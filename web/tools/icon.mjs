@@ -4,7 +4,7 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 
-import { draw, fetchPackages, order } from '../../art/workshop/recipes.mjs';
+import { draw, fetchPackages, drawingRequest } from '../../art/workshop/recipes.mjs';
 
 const SIDE = 128; // in units
 
@@ -23,6 +23,6 @@ if (missing.length) {
     ];
     for (const { pixels, file } of missing) {
         const icon = picture(SIDE, SIDE, content, { density: pixels / SIDE });
-        draw({ sheet: order('icon', icon, 'the page'), file });
+        draw({ sheet: drawingRequest('icon', icon, 'the page'), file });
     }
 }

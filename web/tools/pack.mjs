@@ -31,27 +31,27 @@ const others = assets.filter(file => !isShared(file));
 // The service worker tells editions apart by what their files hold.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);
 const hashesOf = files => Object.fromEntries(files.map(name => [name, hashOf(path.join(page, name))]));
-const FIRST = 'index.html';
-const LIST = 'files.json';
+const INDEX = 'index.html';
+const FILE_LIST = 'files.json';
 const PROGRAM = 'kestrel.wasm';
-const SERVICE = 'service.js';
+const SERVICE_WORKER = 'service.js';
 const NOTICES = 'notices.txt'; // can be read on the host, but isn't cached on each phone
-const own = fs.readdirSync(page).filter(name => ![SERVICE, NOTICES, 'assets'].includes(name));
+const pageFiles = fs.readdirSync(page).filter(name => ![SERVICE_WORKER, NOTICES, 'assets'].includes(name));
 const sizesOf = (folder, files) =>
     Object.fromEntries(files.map(name => [name, fs.statSync(path.join(folder, name)).size]));
-const SHARED = hashesOf([...own, ...shared]);
+const SHARED = hashesOf([...pageFiles, ...shared]);
 const OTHERS = hashesOf(others);
-const source = fs.readFileSync(path.join(sources, SERVICE), 'utf8');
-fs.rmSync(path.join(page, FIRST)); // without the program the folder must not look complete
+const source = fs.readFileSync(path.join(sources, SERVICE_WORKER), 'utf8');
+fs.rmSync(path.join(page, INDEX)); // without the program the folder must not look complete
 for (const folder of [page, driven].filter(folder => fs.existsSync(path.join(folder, PROGRAM)))) {
-    fs.copyFileSync(path.join(sources, FIRST), path.join(folder, FIRST));
+    fs.copyFileSync(path.join(sources, INDEX), path.join(folder, INDEX));
     // The sizes are for the page's progress bar. It can't ask the host, since most hosts compress what they send.
     const sizes = { ...sizesOf(page, shared), ...sizesOf(folder, [PROGRAM]) };
-    fs.writeFileSync(path.join(folder, LIST), JSON.stringify({ shared, others, sizes }));
-    for (const name of [LIST, 'kestrel.js', PROGRAM]) SHARED[name] = hashOf(path.join(folder, name));
+    fs.writeFileSync(path.join(folder, FILE_LIST), JSON.stringify({ shared, others, sizes }));
+    for (const name of [FILE_LIST, 'kestrel.js', PROGRAM]) SHARED[name] = hashOf(path.join(folder, name));
     const lists = Object.entries({ SHARED, OTHERS }).map(
         ([name, hashes]) => `const ${name} = ${JSON.stringify(hashes)};\n`,
     );
-    fs.writeFileSync(path.join(folder, SERVICE), `${lists.join('')}\n${source}`);
+    fs.writeFileSync(path.join(folder, SERVICE_WORKER), `${lists.join('')}\n${source}`);
 }
 fs.writeFileSync(path.join(page, NOTICES), notices());

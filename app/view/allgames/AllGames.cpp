@@ -18,7 +18,7 @@ namespace
 
 constexpr Color COLOR = 0x51800B;
 constexpr Color LIT_COLOR = 0x688F27; // at the sheet's upper edge
-constexpr double SLIDE = 0.5;
+constexpr double SLIDE_TIME = 0.5;
 
 // What the game-over screen needs to know of a game that isn't loaded.
 ActivityDocument documentOf(const Xml& entry)
@@ -47,9 +47,9 @@ AllGames::AllGames(int place, float sheetHeight)
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
 
     // Lets tiles fade out at the sheet's upper edge, under its header.
-    constexpr float FADE = 24, EDGE = 4;
-    const auto fade = content().add<Quad>(WIDTH - 2 * EDGE, FADE, LIT_COLOR);
-    fade->setX(EDGE);
+    constexpr float FADE_HEIGHT = 24, MARGIN = 4;
+    const auto fade = content().add<Quad>(WIDTH - 2 * MARGIN, FADE_HEIGHT, LIT_COLOR);
+    fade->setX(MARGIN);
     fade->setCornerAlphas({.bottomLeft = 0, .bottomRight = 0});
     fade->setTouchable(false);
 }
@@ -73,12 +73,12 @@ void AllGames::showLeaderBoard(const std::string& no)
 
     _leaderBoard->setY(-height);
     Stage::get().endTap();
-    _leaderBoard->tween(SLIDE, {.y = 0});
+    _leaderBoard->tween(SLIDE_TIME, {.y = 0});
 }
 
 void AllGames::closeLeaderBoard()
 {
-    _leaderBoard->tween(SLIDE,
+    _leaderBoard->tween(SLIDE_TIME,
                         {.y = -Stage::get().height(),
                          .then = [this]
                          {

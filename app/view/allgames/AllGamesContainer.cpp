@@ -35,7 +35,7 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
 
 float AllGamesContainer::heightWithin(float room)
 {
-    constexpr float MAX_SEEN = 172; // of the row that is cut: down to the middle of its names
+    constexpr float MAX_SEEN = 172; // how much of the cut row is shown: down to the middle of its names
     const float seen = std::fmod(room - GAP, ROW_HEIGHT);
     return room - std::max(0.f, seen - MAX_SEEN);
 }

@@ -32,9 +32,9 @@ const Assets& assets()
 
 } // namespace
 
-GameTile::GameTile(const Xml& entry, int order)
+GameTile::GameTile(const Xml& entry, int index)
 {
-    add<menu::GameKey>(entry, order);
+    add<menu::GameKey>(entry, index);
     addLeaderBoardButton(entry.attribute("no"));
 }
 

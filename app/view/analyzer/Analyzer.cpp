@@ -44,17 +44,17 @@ Analyzer::Analyzer() : _currMenu(OVERALL)
 
 void Analyzer::addTitle()
 {
-    constexpr float RULE = 4;
+    constexpr float RULE_HEIGHT = 4;
     const auto title = add<Text>("Brain Performance Analyzer",
                                  TextStyle{.size = 36,
                                            .width = Stage::WIDTH,
-                                           .height = BAND_HEIGHT - RULE,
+                                           .height = BAND_HEIGHT - RULE_HEIGHT,
                                            .align = Align::CENTER,
                                            .alignY = AlignY::MIDDLE,
                                            .hasShadow = true});
     title->setTouchable(false);
-    add<Quad>(Stage::WIDTH + 2 * Stage::OUT_OF_SIGHT, RULE, MenuKey::COLOR)
-        ->setPosition(-Stage::OUT_OF_SIGHT, BAND_HEIGHT - RULE);
+    add<Quad>(Stage::WIDTH + 2 * Stage::OUT_OF_SIGHT, RULE_HEIGHT, MenuKey::COLOR)
+        ->setPosition(-Stage::OUT_OF_SIGHT, BAND_HEIGHT - RULE_HEIGHT);
     const auto shadow = add<Quad>(Stage::WIDTH, 12.f, SHADE);
     shadow->setY(BAND_HEIGHT);
     shadow->setCornerAlphas({0.35f, 0.35f, 0, 0});
@@ -65,10 +65,11 @@ void Analyzer::addTitle()
     const auto icon = face->add<Image>(AppState::get().assets->texture("icon_close"));
     icon->setScale(36 / icon->height());
     icon->alignPivot();
-    icon->setPosition(BAND_HEIGHT / 2, (BAND_HEIGHT - RULE) / 2);
+    icon->setPosition(BAND_HEIGHT / 2, (BAND_HEIGHT - RULE_HEIGHT) / 2);
     face->add<Text>(
             "CLOSE",
-            TextStyle{.size = 28, .height = BAND_HEIGHT - RULE, .alignY = AlignY::MIDDLE, .hasShadow = true})
+            TextStyle{
+                .size = 28, .height = BAND_HEIGHT - RULE_HEIGHT, .alignY = AlignY::MIDDLE, .hasShadow = true})
         ->setX(BAND_HEIGHT);
     add<Button>(Ref<Node>(face))->onTriggered([this] { raise("cancel"); });
 }

@@ -7,9 +7,9 @@
 namespace analyzer
 {
 
-// Where the player stands: a page for the overall brain performance index (BPI) and one for each talent,
-// chosen from a menu. It raises "cancel" to be closed; "launch_activity" comes from its games, see
-// menu::GameKey.
+// Where the player stands: a page for the overall brain performance index (BPI) and one for each category,
+// chosen from a menu. It raises "cancel" to be closed, and "launch_activity" when the player chooses a game,
+// see menu::GameKey.
 class Analyzer : public stage::Node
 {
 public:

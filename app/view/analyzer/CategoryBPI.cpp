@@ -51,12 +51,12 @@ void CategoryBPI::update(const std::string& category)
     const double bpi = records["bpi"].number();
     _chart->highlight(levelOf(bpi));
 
-    const std::string talent = shownCategory(category);
+    const std::string categoryName = shownCategory(category);
     suggestNextStep(
         bpi, scores,
-        {.start = "Let's start " + talent + " training\nwith fun games!",
-         .top = [talent](const std::string& weakest)
-         { return "My " + talent + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
+        {.start = "Let's start " + categoryName + " training\nwith fun games!",
+         .top = [categoryName](const std::string& weakest)
+         { return "My " + categoryName + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
          .one = "game",
          .many = "games"});
     _games->setY(suggestionBottom() + GAP + GAME_GAP);
@@ -66,10 +66,10 @@ void CategoryBPI::update(const std::string& category)
 void CategoryBPI::addGame(const Xml& game)
 {
     constexpr int COLUMNS = 3;
-    const int order = _games->childCount();
-    _games->add<menu::GameKey>(game, order)
-        ->setPosition(LEFT + static_cast<float>(order % COLUMNS) * (menu::GameKey::WIDTH + GAME_GAP),
-                      static_cast<float>(order / COLUMNS) * (menu::GameKey::HEIGHT + GAME_GAP));
+    const int index = _games->childCount();
+    _games->add<menu::GameKey>(game, index)
+        ->setPosition(LEFT + static_cast<float>(index % COLUMNS) * (menu::GameKey::WIDTH + GAME_GAP),
+                      static_cast<float>(index / COLUMNS) * (menu::GameKey::HEIGHT + GAME_GAP));
 }
 
 } // namespace analyzer

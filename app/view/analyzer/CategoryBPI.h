@@ -6,13 +6,13 @@
 namespace analyzer
 {
 
-// One talent: where the player stands in each of its games, and the games themselves to play, see GameKey.
+// One category: where the player stands in each of its games, and the games themselves to play, see GameKey.
 class CategoryBPI : public Page
 {
 public:
     CategoryBPI();
 
-    // Draws a category of the learning store as it stands.
+    // Shows that category, with the current scores from the learning store.
     void update(const std::string& category);
 
 private:

@@ -40,7 +40,7 @@ std::string titleOf(const std::string& category)
 
 HorizontalBar::HorizontalBar(const std::string& category, double score)
 {
-    constexpr float GAP = (GRAPH_WIDTH - LABEL_WIDTH - SCORE_WIDTH - BAR_WIDTH) / 2, STRIP = 6;
+    constexpr float GAP = (GRAPH_WIDTH - LABEL_WIDTH - SCORE_WIDTH - BAR_WIDTH) / 2, STRIP_HEIGHT = 6;
     const double clampedScore = std::clamp(score, 0.0, 100.0);
     const auto addText = [this](const std::string& words, float x, float width, Align align)
     {
@@ -62,14 +62,14 @@ HorizontalBar::HorizontalBar(const std::string& category, double score)
         const auto xOf = [](double value) { return static_cast<float>(value) / 100 * BAR_WIDTH; };
         bar->rect({xOf(from), y, xOf(to) - xOf(from), height}, {.color = color});
     };
-    const auto own =
+    const auto ownBand =
         std::ranges::find_if(BANDS, [clampedScore](const Band& band) { return clampedScore < band.end; });
     fill(0, clampedScore, BORDER_SIZE, GRAPH_HEIGHT - 2 * BORDER_SIZE,
-         own == std::end(BANDS) ? EXCELLENT_COLOR : own->color);
+         ownBand == std::end(BANDS) ? EXCELLENT_COLOR : ownBand->color);
     double from = 0;
     for (const auto& [end, color] : BANDS)
     {
-        fill(from, end, GRAPH_HEIGHT - BORDER_SIZE - STRIP, STRIP, color);
+        fill(from, end, GRAPH_HEIGHT - BORDER_SIZE - STRIP_HEIGHT, STRIP_HEIGHT, color);
         from = end;
     }
     addText(numberText(roundHalfUp(clampedScore)), GRAPH_WIDTH - SCORE_WIDTH, SCORE_WIDTH, Align::LEFT);

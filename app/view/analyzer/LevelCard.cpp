@@ -25,30 +25,32 @@ LevelCard::LevelCard(int level) : _shadow(add<Node>()), _column(add<Shape>()), _
 
 void LevelCard::hilight(bool isOn, int rows)
 {
-    constexpr Color SLEEPING = 0x008000;
-    constexpr float HEAD = SYMBOL_WIDTH / 2, LINE = 2;
+    constexpr Color SLEEPING_COLOR = 0x008000;
+    constexpr float HEAD_RADIUS = SYMBOL_WIDTH / 2, LINE_WIDTH = 2;
     const float top = isOn ? 0 : HIGHLIGHT_HEIGHT, bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(rows);
     const Color edge = isOn ? GOOD_COLOR : EXCELLENT_COLOR, face = isOn ? NORMAL_COLOR : GOOD_COLOR;
-    const auto part = [&](float inset) -> Rect {
+    const auto insetArea = [&](float inset) -> Rect {
         return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset};
     };
     const auto corners = [](float inset) -> Radii
-    { return {.topLeft = HEAD - inset, .topRight = HEAD - inset}; };
+    { return {.topLeft = HEAD_RADIUS - inset, .topRight = HEAD_RADIUS - inset}; };
 
     _column->clear()
-        .rect(part(0), {.color = edge}, corners(0))
-        .rect(part(LINE), {.color = face}, corners(LINE))
-        .rect(part(LINE), {.color = SHADE, .alpha = 0, .toAlpha = isOn ? 0.16f : 0.25f}, corners(LINE))
-        .rect({LINE, top + LINE, SYMBOL_WIDTH - 2 * LINE, SYMBOL_HEIGHT},
-              {.color = LIGHT, .alpha = isOn ? 0.7f : 0.3f, .toAlpha = 0}, corners(LINE))
-        .rectLine(part(LINE + 1), {.thickness = LINE, .color = LIGHT, .alpha = isOn ? 0.5f : 0.2f},
-                  corners(LINE + 1))
-        .rect({0, BODY_Y - LINE, SYMBOL_WIDTH, LINE}, {.color = edge});
+        .rect(insetArea(0), {.color = edge}, corners(0))
+        .rect(insetArea(LINE_WIDTH), {.color = face}, corners(LINE_WIDTH))
+        .rect(insetArea(LINE_WIDTH), {.color = SHADE, .alpha = 0, .toAlpha = isOn ? 0.16f : 0.25f},
+              corners(LINE_WIDTH))
+        .rect({LINE_WIDTH, top + LINE_WIDTH, SYMBOL_WIDTH - 2 * LINE_WIDTH, SYMBOL_HEIGHT},
+              {.color = LIGHT, .alpha = isOn ? 0.7f : 0.3f, .toAlpha = 0}, corners(LINE_WIDTH))
+        .rectLine(insetArea(LINE_WIDTH + 1),
+                  {.thickness = LINE_WIDTH, .color = LIGHT, .alpha = isOn ? 0.5f : 0.2f},
+                  corners(LINE_WIDTH + 1))
+        .rect({0, BODY_Y - LINE_WIDTH, SYMBOL_WIDTH, LINE_WIDTH}, {.color = edge});
     _shadow->removeChildren();
     if (isOn)
-        _shadow->add<SheetShadow>(part(0));
-    _animal->setTint(isOn ? WHITE : SLEEPING);
-    _animal->setPosition(HEAD, isOn ? BODY_Y - HIGHLIGHT_HEIGHT / 2 : BODY_Y);
+        _shadow->add<SheetShadow>(insetArea(0));
+    _animal->setTint(isOn ? WHITE : SLEEPING_COLOR);
+    _animal->setPosition(HEAD_RADIUS, isOn ? BODY_Y - HIGHLIGHT_HEIGHT / 2 : BODY_Y);
 }
 
 } // namespace analyzer

@@ -8,12 +8,12 @@
 namespace analyzer
 {
 
-// The colours of levels, from the highest to the lowest.
+// The analyzer's greens, from dark to light.
 constexpr stage::Color EXCELLENT_COLOR = 0x89941D, GOOD_COLOR = 0xA1B426, NORMAL_COLOR = 0xCADB2E,
                        POOR_COLOR = 0xE3E884;
 
-// A column of the level chart, with the level's animal in its head. The player's own is awake: in its
-// colours, lit and taller. The others sleep in green.
+// A column of the level chart, with the level's animal in its head. On the player's level the animal is
+// awake: in its own colours, in a brighter and taller column. The other animals sleep, tinted green.
 class LevelCard : public stage::Node
 {
 public:

@@ -31,19 +31,21 @@ MenuKey::MenuKey(const std::string& name, const std::string& caption)
 
 void MenuKey::setCurrent(bool isCurrent)
 {
-    constexpr float EDGE = 7, ARROW = 18;
+    constexpr float EDGE_HEIGHT = 7, ARROW_SIZE = 18;
     setTouchable(!isCurrent);
     _glow->setVisible(isCurrent);
     _ground->clear().rect({0, 0, WIDTH, HEIGHT}, {.color = COLOR});
     if (!isCurrent)
     {
-        _ground->rect({0, 0, WIDTH, HEIGHT - EDGE}, {.color = LIGHT, .alpha = 0.22f, .toAlpha = 0})
+        _ground->rect({0, 0, WIDTH, HEIGHT - EDGE_HEIGHT}, {.color = LIGHT, .alpha = 0.22f, .toAlpha = 0})
             .rect({0, 0, WIDTH, 2}, {.color = LIGHT, .alpha = 0.4f})
-            .rect({0, HEIGHT - EDGE, WIDTH, EDGE}, {.color = SHADE, .alpha = 0.45f});
+            .rect({0, HEIGHT - EDGE_HEIGHT, WIDTH, EDGE_HEIGHT}, {.color = SHADE, .alpha = 0.45f});
         return;
     }
     _ground->rect({0, 0, WIDTH, HEIGHT}, {.color = SHADE, .alpha = 0.4f, .toAlpha = 0.1f})
-        .polygon({{WIDTH - ARROW, HEIGHT / 2}, {WIDTH, HEIGHT / 2 - ARROW}, {WIDTH, HEIGHT / 2 + ARROW}},
+        .polygon({{WIDTH - ARROW_SIZE, HEIGHT / 2},
+                  {WIDTH, HEIGHT / 2 - ARROW_SIZE},
+                  {WIDTH, HEIGHT / 2 + ARROW_SIZE}},
                  {.color = POOR_COLOR});
 }
 

@@ -6,7 +6,7 @@
 namespace analyzer
 {
 
-// The player's BPI among those of the whole world, with 50 in the middle. The kestrel marks its place.
+// The player's BPI among all players' BPIs, with 50 in the middle. The kestrel marks the player's place.
 class NDGraph : public stage::Node
 {
 public:

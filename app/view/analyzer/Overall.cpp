@@ -13,12 +13,13 @@ namespace analyzer
 namespace
 {
 
-constexpr float GRAPH_HEIGHT = 256, SPACE = 28, MARGIN = 24;
+constexpr float GRAPH_HEIGHT = 256, SPACE_ABOVE_CHART = 28, MARGIN = 24;
 
 } // namespace
 
 Overall::Overall()
-    : Page(GRAPH_HEIGHT + GAP + SPACE + GAP), _graph(_content->add<NDGraph>(Suggestion::WIDTH, GRAPH_HEIGHT))
+    : Page(GRAPH_HEIGHT + GAP + SPACE_ABOVE_CHART + GAP),
+      _graph(_content->add<NDGraph>(Suggestion::WIDTH, GRAPH_HEIGHT))
 {
     _graph->setX(LEFT);
 }
@@ -30,13 +31,13 @@ void Overall::update()
     _graph->update(bpi);
 
     _chart->reset();
-    Entries talents;
+    Entries categoryScores;
     double sum = 0;
     for (const char* category : LMS::CATEGORIES)
     {
         const double score = roundHalfUp(db[category]["bpi"].number());
-        talents.push_back({shownCategory(category), score});
-        _chart->add(talents.back().name, score);
+        categoryScores.push_back({shownCategory(category), score});
+        _chart->add(categoryScores.back().name, score);
         sum += score;
     }
     _chart->highlight(levelOf(bpi));
@@ -44,7 +45,7 @@ void Overall::update()
     const double mean = sum / LMS::CATEGORIES.size();
     if (mean != bpi)
         LMS::getInstance().setBpi(mean);
-    suggestNextStep(mean, talents,
+    suggestNextStep(mean, categoryScores,
                     {.start = "Let's start brain training\nwith fun games!",
                      .top =
                          [](const std::string& weakest) {

@@ -6,13 +6,14 @@
 namespace analyzer
 {
 
-// The player's overall BPI, its place in the world, and the eight talents that it comes from.
+// The player's overall BPI, its place in the world, and the BPIs of the eight categories of which it is the
+// mean.
 class Overall : public Page
 {
 public:
     Overall();
 
-    // Draws the learning store as it stands, and corrects the overall BPI there.
+    // Shows the current scores from the learning store, and corrects the overall BPI there.
     void update();
 
 private:

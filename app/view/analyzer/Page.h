@@ -11,7 +11,7 @@
 namespace analyzer
 {
 
-// What the analyzer's pages have in common: the talents, or the games of one, on the level chart, and the
+// What the analyzer's pages have in common: the categories, or the games of one, on the level chart, and the
 // player's way to the next level. Pages that are higher than the screen scroll.
 class Page : public stage::Scroller
 {

@@ -14,24 +14,25 @@ namespace analyzer
 
 void Suggestion::update(int level, const std::string& current, const std::string& target)
 {
-    constexpr float CURRENT_HEIGHT = 150, TARGET_HEIGHT = 200, HALF = WIDTH / 2;
+    constexpr float CURRENT_HEIGHT = 150, TARGET_HEIGHT = 200, HALF_WIDTH = WIDTH / 2;
     removeChildren();
     if (level == LAST_LEVEL)
         return addStep(level, {0, HEIGHT - TARGET_HEIGHT, WIDTH, TARGET_HEIGHT}, POOR_COLOR, BLACK, current);
-    addStep(level, {0, HEIGHT - CURRENT_HEIGHT, HALF, CURRENT_HEIGHT}, EXCELLENT_COLOR, WHITE, current);
-    addStep(level + 1, {HALF, HEIGHT - TARGET_HEIGHT, HALF, TARGET_HEIGHT}, POOR_COLOR, BLACK, target);
+    addStep(level, {0, HEIGHT - CURRENT_HEIGHT, HALF_WIDTH, CURRENT_HEIGHT}, EXCELLENT_COLOR, WHITE, current);
+    addStep(level + 1, {HALF_WIDTH, HEIGHT - TARGET_HEIGHT, HALF_WIDTH, TARGET_HEIGHT}, POOR_COLOR, BLACK,
+            target);
 }
 
 void Suggestion::addStep(int level, Rect panel, Color color, Color textColor, const std::string& words)
 {
-    constexpr float CORNER = 14, AIR = 14;
+    constexpr float CORNER = 14, PADDING = 14;
     const Point top = {panel.center().x, panel.top()};
     if (color == POOR_COLOR)
     {
-        constexpr float LIGHT_SIZE = 180;
+        constexpr float GLOW_SIZE = 180;
         const auto glow = add<Image>(AppState::get().assets->texture("glow"));
-        glow->setSize(LIGHT_SIZE, LIGHT_SIZE);
-        glow->setPosition(top.x - LIGHT_SIZE / 2, top.y - 0.8f * LIGHT_SIZE);
+        glow->setSize(GLOW_SIZE, GLOW_SIZE);
+        glow->setPosition(top.x - GLOW_SIZE / 2, top.y - 0.8f * GLOW_SIZE);
         glow->setTint(POOR_COLOR);
         glow->setAlpha(0.5f);
     }
@@ -51,7 +52,7 @@ void Suggestion::addStep(int level, Rect panel, Color color, Color textColor, co
                                           .lineSpacing = 6});
     text->alignPivot();
     text->setPosition(panel.center());
-    text->setScale(std::min(1.f, (panel.width - 2 * AIR) / text->width()));
+    text->setScale(std::min(1.f, (panel.width - 2 * PADDING) / text->width()));
 }
 
 } // namespace analyzer

@@ -6,7 +6,7 @@
 namespace awards
 {
 
-// The player's medals, month by month: this month, then the others from the newest on. Empty places for
+// The player's medals, month by month: this month, then earlier months, the newest first. Empty places for
 // months to come follow.
 class AwardsContainer : public stage::Scroller
 {

@@ -14,7 +14,7 @@ namespace awards
 namespace
 {
 
-constexpr float HALF = menu::HomeTab::WIDTH / 2;
+constexpr float HALF_WIDTH = menu::HomeTab::WIDTH / 2;
 constexpr float HEADING_HEIGHT = 48, GAP = 15; // GAP is left below everything, too
 constexpr float PROFILE_WIDTH = 384;
 
@@ -28,20 +28,20 @@ AwardsMenu::AwardsMenu(int place, float sheetHeight)
                .screenView = "Menu_Awards"},
               place, sheetHeight)
 {
-    constexpr float BADGES_X = 40, RANKING_X = HALF + 60;
-    const float height = sheetHeight - HEADING_HEIGHT - GAP, half = std::floor(height / 2);
+    constexpr float BADGES_X = 40, RANKING_X = HALF_WIDTH + 60;
+    const float height = sheetHeight - HEADING_HEIGHT - GAP, halfHeight = std::floor(height / 2);
     addHeading("My Badges", 0);
-    _allAwards = content().add<AwardsContainer>(HALF - BADGES_X, height);
+    _allAwards = content().add<AwardsContainer>(HALF_WIDTH - BADGES_X, height);
     _allAwards->setPosition(BADGES_X, HEADING_HEIGHT);
 
     const Date today = Stage::get().date();
-    addHeading("World Brains", HALF)
+    addHeading("World Brains", HALF_WIDTH)
         ->append(std::string(" ") + MONTHS[today.month - 1] + " " + std::to_string(today.year),
                  {.color = WHITE});
-    _leaderboard = content().add<ChallengeLeaderScreen>(half);
+    _leaderboard = content().add<ChallengeLeaderScreen>(halfHeight);
     _leaderboard->setPosition(RANKING_X, HEADING_HEIGHT);
-    _graph = content().add<NormalDistributionGraph>(score::RankingList::WIDTH, half - GAP);
-    _graph->setPosition(RANKING_X, HEADING_HEIGHT + half + GAP);
+    _graph = content().add<NormalDistributionGraph>(score::RankingList::WIDTH, halfHeight - GAP);
+    _graph->setPosition(RANKING_X, HEADING_HEIGHT + halfHeight + GAP);
 }
 
 Ref<Text> AwardsMenu::addHeading(const std::string& words, float x)
@@ -49,7 +49,7 @@ Ref<Text> AwardsMenu::addHeading(const std::string& words, float x)
     const auto heading = content().add<Text>(words,
                                              TextStyle{.size = 24,
                                                        .color = colors::TITLE,
-                                                       .width = HALF,
+                                                       .width = HALF_WIDTH,
                                                        .height = HEADING_HEIGHT,
                                                        .align = Align::CENTER,
                                                        .alignY = AlignY::MIDDLE,

@@ -19,7 +19,7 @@ namespace
 {
 
 constexpr Color BG_COLOR = 0x1A5486, FONT_COLOR = 0x9DD9E5;
-constexpr float AIR = 10, SHELF_Y = 43;
+constexpr float PADDING = 10, SHELF_Y = 43;
 constexpr const char *CHALLENGE = "challenge", *BEST_MEDAL = "diamond";
 
 Ref<Image> picture(const std::string& name)
@@ -39,8 +39,9 @@ AwardsMonthly::AwardsMonthly(int year, int month) : _year(year), _month(month)
     add<Sheet>(WIDTH, HEIGHT, Fill{.color = BG_COLOR, .toAlpha = 0.85f});
     const auto addText = [this](const std::string& words, Align align)
     {
-        add<Text>(words, TextStyle{.size = 24, .color = FONT_COLOR, .width = WIDTH - 2 * AIR, .align = align})
-            ->setPosition(AIR, 3);
+        add<Text>(words,
+                  TextStyle{.size = 24, .color = FONT_COLOR, .width = WIDTH - 2 * PADDING, .align = align})
+            ->setPosition(PADDING, 3);
     };
     addText(abbreviation(month), Align::LEFT);
     addText(std::to_string(year), Align::RIGHT);

@@ -11,7 +11,7 @@ class ChallengeLeaderScreen : public score::RankingList
 public:
     explicit ChallengeLeaderScreen(float height);
 
-    void update(); // reads them again
+    void update(); // reads the players again
 };
 
 } // namespace awards

@@ -15,7 +15,7 @@ int ActivityDocument::fullScore() const
     return stage::wholeNumber(stage::readNumber(xml.child("fullscore").text()).value_or(0));
 }
 
-std::string ActivityDocument::shown(const char* attribute) const
+std::string ActivityDocument::translated(const char* attribute) const
 {
     const Xml activity = xml.child("activity");
     const Xml locale = activity.child("locale", "language", Stage::get().language());
@@ -28,7 +28,7 @@ std::vector<std::string> ActivityDocument::captions() const
     if (!instruction)
         instruction = xml.child("instruction", "language", "en-US");
     std::vector<std::string> captions;
-    // Some documents have one `instruction` for each caption, in no language.
+    // Some documents have one `instruction` for each caption, without a language.
     for (const Xml& line : instruction ? instruction.children("message") : xml.children("instruction"))
         captions.push_back(line.text());
     return captions;

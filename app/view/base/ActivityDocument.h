@@ -9,8 +9,7 @@
 #include <string>
 #include <vector>
 
-// The data of one level. Reading a member that is missing is logged; ask has() first for those that may be
-// missing.
+// The data of one level. Reading a missing member is logged; for optional members, ask has() first.
 class LevelData
 {
 public:
@@ -20,7 +19,7 @@ public:
     stage::Json operator[](const char* key) && { return std::as_const(*this)[key]; }
     bool has(const char* key) const { return json.has(key); }
 
-    stage::Json json; // all of it
+    stage::Json json; // the whole data
 
 private:
     std::string _name; // for the log
@@ -39,8 +38,8 @@ public:
     int fullScore() const;
 
     // In the player's language, if the document has it.
-    std::string shownName() const { return shown("nickname"); }
-    std::string shownCategory() const { return shown("category"); }
+    std::string shownName() const { return translated("nickname"); }
+    std::string shownCategory() const { return translated("category"); }
     std::vector<std::string> captions() const;
 
     // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where a
@@ -54,7 +53,7 @@ public:
     stage::Xml xml;
 
 private:
-    std::string shown(const char* attribute) const;
+    std::string translated(const char* attribute) const;
 
-    std::uint32_t _variant = 0; // of every level, modulo the number that it has
+    std::uint32_t _variant = 0; // taken modulo the number of a level's variants
 };

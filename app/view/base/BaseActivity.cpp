@@ -15,10 +15,10 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 1;
-constexpr double SEEN_AFTER = 0.7; // a page that slides in is nearly there then
-constexpr double PATIENCE = 1;     // seconds of loading before a notice asks the player to wait
+constexpr double TOUCHABLE_AFTER = 0.7; // when a page that slides in is nearly in place
+constexpr double NOTICE_DELAY = 1;      // seconds of loading before a notice asks the player to wait
 constexpr double NOTICE_TIME = 3;
-constexpr double READY_TIME = 1; // between a page that has gone and what begins then
+constexpr double READY_TIME = 1; // for the player to get ready before something begins
 
 std::string valueOf(const GameData& gameData, const std::string& key)
 {
@@ -33,19 +33,19 @@ BaseActivity::BaseActivity(const GameData& gameData) : _gameData(gameData), _scr
     addAt(*_screenContainer, _gameContainer->index() + 1);
     const auto assets = make<Assets>(AppState::get().assets);
     _content = make<GameContent>(assets, ActivityDocument(), steps());
-    _waiting = steps().after(PATIENCE,
-                             [this]
-                             {
-                                 _waitingNotice =
-                                     add<Notice>("This game is on its way.\nOne moment, please.");
-                                 _waitingNotice->appear();
-                             });
+    _noticeTimer = steps().after(NOTICE_DELAY,
+                                 [this]
+                                 {
+                                     _waitingNotice =
+                                         add<Notice>("This game is on its way.\nOne moment, please.");
+                                     _waitingNotice->appear();
+                                 });
     const bool isInStorage = valueOf(gameData, "storage") == "yes";
-    // Waits for the shared sounds, too, which are loaded after home.
-    const auto areSoundsHere = [] { return AppState::get().assets->progress() == 1; };
+    // Waits for the shared sounds, too, which are loaded after the home screen.
+    const auto areSoundsLoaded = [] { return AppState::get().assets->progress() == 1; };
     assets->load(
         steps(), {valueOf(gameData, "assetPath")},
-        [this, areSoundsHere] { steps().when(areSoundsHere, [this] { onLoaded(); }); },
+        [this, areSoundsLoaded] { steps().when(areSoundsLoaded, [this] { onLoaded(); }); },
         isInStorage ? Stage::get().options().home : std::filesystem::path());
 }
 
@@ -86,7 +86,7 @@ void BaseActivity::onLoaded()
 
 void BaseActivity::endWaiting()
 {
-    _waiting.cancel();
+    _noticeTimer.cancel();
     if (_waitingNotice)
         _waitingNotice->removeFromParent();
 }
@@ -129,10 +129,10 @@ void BaseActivity::restart()
 {
     wake();
     if (hasEnded() && !isClosing())
-        return; // no run has begun yet
+        return; // no run is under way
     record();
     _screenContainer->removeChildren();
-    removePopup();
+    removeBanner();
     _gameContainer->resume();
     _run.resume();
     reset(_firstLevel);
@@ -169,7 +169,7 @@ Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<v
 {
     Stage::get().endTap();
     const float height = Stage::get().height();
-    _pageShadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under its lower edge
+    _pageShadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under the page's lower edge
     _pageShadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
     _pageShadow->setTouchable(false);
     _pageShadow->tween(SLIDE_TIME,
@@ -182,7 +182,7 @@ Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<v
 
 void BaseActivity::slideOut(const Ref<BaseScreen>& page, float y, std::function<void()> then)
 {
-    if (y < 0) // the page may go back up while it still comes in, with its shadow
+    if (y < 0) // the page may leave upwards while it still slides in, with its shadow
         _pageShadow->removeFromParent();
     steps().tween(*page, SLIDE_TIME - 0.1,
                   {.y = y,
@@ -270,12 +270,12 @@ void BaseActivity::showLevelOut(double lookTime)
 
 // --- The result of a run
 
-// Puts the banner behind the rising points, with its words below the board's notice.
+// Puts the banner behind the rising points, with its words below a notice that the board shows.
 void BaseActivity::onBanner()
 {
     constexpr float BELOW_NOTICE = 150;
-    _popup = make<GameoverPopup>(Stage::get().height() / 2 + (game().showsNotice() ? BELOW_NOTICE : 0));
-    addAt(*_popup, _pointsContainer->index());
+    _banner = make<GameoverPopup>(Stage::get().height() / 2 + (game().showsNotice() ? BELOW_NOTICE : 0));
+    addAt(*_banner, _pointsContainer->index());
 }
 
 void BaseActivity::record()
@@ -287,8 +287,8 @@ void BaseActivity::record()
     _result = resultOf(*score);
     recordRun(_result);
     _unrecordedRun = {};
-    if (!_best || _result.score > _best->score)
-        _best = _result;
+    if (!_bestRun || _result.score > _bestRun->score)
+        _bestRun = _result;
 }
 
 void BaseActivity::save()
@@ -310,7 +310,8 @@ void BaseActivity::onRunEnded()
 
 const std::optional<RunResult>& BaseActivity::best() const
 {
-    return _unrecordedRun && (!_best || _unrecordedRun->score > _best->score) ? _unrecordedRun : _best;
+    return _unrecordedRun && (!_bestRun || _unrecordedRun->score > _bestRun->score) ? _unrecordedRun
+                                                                                    : _bestRun;
 }
 
 RunResult BaseActivity::resultOf(int score) const
@@ -323,8 +324,8 @@ void BaseActivity::onRunClosed()
     _page = Page::GAME_OVER;
     record();
     _pointsContainer->removeChildren();
-    if (_popup)
-        _popup->setIndex(_screenContainer->index()); // the page slides over it
+    if (_banner)
+        _banner->setIndex(_screenContainer->index()); // the page slides over it
     _uiContainer->hide();
     play(SoundManager::SUCCESS);
 
@@ -338,30 +339,30 @@ void BaseActivity::onRunClosed()
     page->on(BaseScreen::CANCEL, [this, &page = *page](auto&) { replay(page); });
     // Takes no touches at first: its keys slide past under fingers that still play.
     page->setTouchable(false);
-    page->after(SEEN_AFTER, [&page = *page] { page.setTouchable(true); });
+    page->after(TOUCHABLE_AFTER, [&page = *page] { page.setTouchable(true); });
     _resultArrival = slideIn(page,
                              [this, &page = *page]
                              {
-                                 removePopup();
+                                 removeBanner();
                                  game().clear();
                                  page.reveal();
                              });
     steps().tween(*_gameContainer, SLIDE_TIME - 0.1, {.y = Stage::get().height(), .delay = 0.1});
 }
 
-void BaseActivity::removePopup()
+void BaseActivity::removeBanner()
 {
-    if (_popup)
-        _popup->removeFromParent();
-    _popup = nullptr;
+    if (_banner)
+        _banner->removeFromParent();
+    _banner = nullptr;
 }
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
-    if (_resultArrival.isWaiting()) // its end would clear the board of the new run
+    if (_resultArrival.isWaiting()) // would clear the board of the new run when the page is in place
     {
         _resultArrival.cancel();
-        removePopup();
+        removeBanner();
         game().clear();
     }
     reset(_firstLevel);

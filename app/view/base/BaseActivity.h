@@ -13,9 +13,9 @@ class Notice;
 
 // One game from its title to its result: the frame in which all games run. It loads the game's folder, leads
 // from title and how-to-play to the play (BaseRun), and from there to the game-over screen, recording what
-// was achieved. A game derives from it and says its rules in the hooks here and in BaseRun; see docs/game.md.
+// was achieved. A game derives from it and overrides the hooks here and in BaseRun; see docs/game.md.
 //
-// An ActivityHost launches it, listens to its events and takes it off the stage, at any moment.
+// An ActivityHost launches it, listens to its events and may take it off the stage at any moment.
 class BaseActivity : public BaseRun
 {
 public:
@@ -27,20 +27,22 @@ public:
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
 
-    // Pauses and hides the whole activity and ends its sounds. Call one of the functions below afterwards.
+    // Pauses and hides the whole activity and ends its sounds. Afterwards call resume(), restart(),
+    // howToPlay() or quit().
     void pause();
     virtual void resume();
     void restart();   // with a new run
-    void howToPlay(); // and then back to the run
+    void howToPlay(); // shows it, then goes on with the run
     void quit() { raise(HALT_ACTIVITY); }
 
-    // The best run since the launch, also one that has just ended and may still earn more.
+    // The best run since the launch, even if it has only just ended and may still earn points.
     const std::optional<RunResult>& best() const;
     // Records a run that has ended, even if the player has yet to see its result.
     void record();
-    // Saves a run that has ended, in case the app is closed in the background. Its result still comes.
+    // Saves a run that has ended, in case the app is closed in the background. The page with its result still
+    // follows.
     void save();
-    // Runs to come begin at this level. For tests and tools.
+    // Makes all later runs begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
     using BaseRun::levelCount;
 
@@ -93,7 +95,7 @@ private:
         INSTRUCTION,
         LEVEL_OUT,
         GAME_OVER,
-        NONE // the play is seen
+        NONE // the play itself is shown
     };
 
     void onLoaded();
@@ -114,22 +116,22 @@ private:
     void onRunEnded() override;
     void onBanner() override;
     void onRunClosed() override;
-    void removePopup();
+    void removeBanner();
     void replay(BaseScreen& gameOver);
 
     GameData _gameData;
     RunResult _result; // of the newest run
-    std::optional<RunResult> _best;
+    std::optional<RunResult> _bestRun;
     std::optional<RunResult> _unrecordedRun;
     int _firstLevel = 1;
     Page _page = Page::LOADING;
     bool _isPaused = false;
-    stage::Steps::Handle _waiting; // for files that take long
+    stage::Steps::Handle _noticeTimer; // shows the notice if loading takes long
     stage::Ref<Notice> _waitingNotice;
 
-    stage::Ref<stage::Node> _screenContainer; // above the board, below the dashboard
+    stage::Ref<stage::Node> _screenContainer; // in front of the board, behind the dashboard
     stage::Ref<stage::Quad> _pageShadow;
-    stage::Ref<GameoverPopup> _popup;
+    stage::Ref<GameoverPopup> _banner;
     stage::Steps::Handle _resultArrival;
 
     std::function<stage::Ref<BaseTitle>()> _makeTitle = [this] { return stage::make<BaseTitle>(content()); };

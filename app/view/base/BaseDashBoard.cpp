@@ -19,26 +19,27 @@ constexpr float ICON_SIZE = 40, ICON_X = 32;
 BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
 {
     setTouchable(false);
-    const auto ground = add<Shape>();
+    const auto background = add<Shape>();
     for (std::size_t i = 0; i < std::min(boxes.size(), std::size(BOX_LEFTS)); ++i)
     {
         if (boxes[i].label.empty())
             continue;
         const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
-        ground->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNERS);
-        const float left = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // the text keeps clear of it
+        background->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNERS);
+        const float iconSpace = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // the text lies at its right
         const auto text = add<Text>("",
                                     TextStyle{.size = 32,
-                                              .width = area.width - left,
+                                              .width = area.width - iconSpace,
                                               .height = area.height,
                                               .align = Align::CENTER,
                                               .alignY = AlignY::MIDDLE,
                                               .shrinksToFit = true});
-        text->setX(area.x + left);
+        text->setX(area.x + iconSpace);
         if (boxes[i].icon)
         {
             const Point place = {area.x + ICON_X, area.center().y};
-            ground->circle(place, ICON_SIZE / 2 + 1, {.color = LIGHT, .alpha = 0.5f}); // the icon may be dark
+            background->circle(place, ICON_SIZE / 2 + 1,
+                               {.color = LIGHT, .alpha = 0.5f}); // the icon may be dark
             const auto icon = add<Image>(boxes[i].icon);
             icon->alignPivot();
             icon->setSize(ICON_SIZE, ICON_SIZE);
@@ -64,6 +65,6 @@ void BaseDashBoard::fitBelow(Node& field)
 void BaseDashBoard::update()
 {
     for (const auto& [box, text] : _boxes)
-        if (const std::string now = box.label + "  " + box.value(); text->text() != now)
-            text->setText(now);
+        if (const std::string newText = box.label + "  " + box.value(); text->text() != newText)
+            text->setText(newText);
 }

@@ -8,8 +8,8 @@
 #include <string>
 #include <vector>
 
-// The boxes at the top edge during play, up to three from left to right. Each asks for its value all the
-// time, so it is always right and nobody has to remember to update it.
+// The boxes at the top edge during play, up to three from left to right. Each asks for its value with every
+// rendered frame, so nobody has to update it.
 class BaseDashBoard : public stage::Node
 {
 public:
@@ -18,14 +18,14 @@ public:
 
     struct Box
     {
-        std::string label; // a box without one is left out
+        std::string label; // a box without a label is left out
         std::function<std::string()> value;
         stage::Ref<stage::Texture> icon = nullptr; // beside the label
     };
 
     explicit BaseDashBoard(std::vector<Box> boxes);
 
-    // Centres a field in the room below the boxes, made smaller if it is too large for it.
+    // Centres a field in the space below the boxes, scaled down if it is too large.
     static void fitBelow(stage::Node& field);
 
     // Shows the current values now, not with the next rendered frame.

@@ -5,8 +5,8 @@
 #include "stage/Stage.h"
 #include "stage/display/Quad.h"
 
-// A board that a game writes for its how-to-play alone, where the one it is played on would not do. It takes
-// touches everywhere but in a strip along the upper and the lower edge. No how-to-play shows one yet.
+// A board that a game writes for its how-to-play alone, if the game's own board would not do. It takes
+// touches everywhere but in a strip along the upper and the lower edge. No game has one yet.
 class BaseDemo : public BaseGame
 {
 public:
@@ -16,9 +16,10 @@ protected:
     // Builds the pieces. An override calls this one first.
     virtual void initialize()
     {
-        constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
-        add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height() - 2 * BAR, stage::WHITE, 0.f);
-        setY(BAR);
+        constexpr float BAR_HEIGHT = BaseDashBoard::BOARD_HEIGHT;
+        add<stage::Quad>(stage::Stage::WIDTH, stage::Stage::get().height() - 2 * BAR_HEIGHT, stage::WHITE,
+                         0.f);
+        setY(BAR_HEIGHT);
     }
     void initViews() final { initialize(); }
 };

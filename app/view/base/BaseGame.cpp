@@ -17,17 +17,17 @@ struct BaseGame::PendingReport
 namespace
 {
 
-constexpr double LONGEST_MOVE = 1; // seconds; a run's end waits for none that takes longer
+constexpr double LONGEST_MOVE = 1; // seconds; a run's end doesn't wait for moves that take longer
 
-// Collects the visible pieces on `node`.
-template <class Piece> void collect(const Node& node, std::vector<Ref<Node>>& pieces)
+// Adds to `found` the visible nodes below `node` that are of that type.
+template <class Type> void collect(const Node& node, std::vector<Ref<Node>>& found)
 {
     for (const Ref<Node>& child : node.children())
         if (child->isVisible())
         {
-            if (dynamic_cast<Piece*>(child.get()))
-                pieces.push_back(child);
-            collect<Piece>(*child, pieces);
+            if (dynamic_cast<Type*>(child.get()))
+                found.push_back(child);
+            collect<Type>(*child, found);
         }
 }
 
@@ -88,16 +88,16 @@ void BaseGame::close()
 
 void BaseGame::halt()
 {
-    const auto patience = std::make_shared<double>(LONGEST_MOVE);
+    const auto timeLeft = std::make_shared<double>(LONGEST_MOVE);
     close();
     _isOver = true;
     after(0, // not from within the touch that may have ended the run
-          [this, patience]
+          [this, timeLeft]
           {
-              Stage::get().cancelTouch(*this);                                 // nothing stays in the hand
-              everyTick([patience](double elapsed) { *patience -= elapsed; }); // a pause doesn't count
-              steps().when([this, patience]
-                           { return !isBusy() && !steps().anyArrivesWithin(*patience, LONGEST_MOVE); },
+              Stage::get().cancelTouch(*this);                                 // drops what the finger holds
+              everyTick([timeLeft](double elapsed) { *timeLeft -= elapsed; }); // a pause doesn't count
+              steps().when([this, timeLeft]
+                           { return !isBusy() && !steps().anyArrivesWithin(*timeLeft, LONGEST_MOVE); },
                            [this] { standStill(); });
           });
 }

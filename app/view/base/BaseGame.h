@@ -8,14 +8,14 @@
 #include <vector>
 
 // A game board: it draws the field, takes the touches and knows the rules of a level. It knows nothing of the
-// clock, the score or the screens. It reports what happens to its activity or, as a practice board, to the
-// how-to-play screen:
-//     report(UPDATE_SCORE, true);                a success counts, with its sound
-//     raise(STOP_TIMER);                         the level is decided, its end takes a moment
+// clock, the score or the screens. It tells its activity or, as a practice board, the how-to-play screen what
+// happens:
+//     report(UPDATE_SCORE, true);                a success, with its sound
+//     raise(STOP_TIMER);                         the level is decided, but its end takes a moment
 //     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; the player sees it in 0.5 s
 //
-// Call these as soon as something is certain, however long it takes to be seen. Then it also counts for
-// players who leave meanwhile, and when the clock ends.
+// Call these as soon as something is certain, however long it takes until the player sees it. Then it counts
+// even if the player leaves or the clock ends meanwhile.
 class BaseGame : public GameNode
 {
 public:
@@ -35,10 +35,11 @@ public:
     // --- For the activity and the how-to-play.
 
     // Lays out a level, untouchable until start(). All that still waits or moves on the board from the deal
-    // before is dropped (calls, timers, tick listeners, tweens, a touch), so nothing of it can reach the new
-    // one. Never call it while the board reports something: it may have more to report.
+    // before is dropped (calls, timers, tick listeners, tweens, a touch), so it can't disturb the new deal.
+    // Never call it from a listener of the board's events: the board may have more to report.
     void deal(int level);
-    // Opens the board to touches as soon as its pieces lie. The first call after a deal begins the level.
+    // Opens the board to touches as soon as its pieces are in place. The first call after a deal begins the
+    // level.
     void start();
     // Closes the board to touches; start() opens it again.
     void close();
@@ -49,9 +50,9 @@ public:
     void reportPending();
     // Returns whether the player has yet to see what reportPending() reported.
     bool isCatchingUp() const { return _reportedSeen.isWaiting(); }
-    // Called when a practice is solved. Stop whatever still comes by itself.
+    // Called when a practice is solved. Stop whatever would go on by itself.
     virtual void stop() {}
-    // Takes the pieces of a finished run away.
+    // Removes the pieces of a finished run.
     void clear();
 
     bool showsNotice() const; // in the middle of the board
@@ -66,8 +67,8 @@ public:
     void setInstruction(bool isInstruction) { _isInstruction = isInstruction; }
 
 protected:
-    // Set up tables, layers with fixed pieces, and listeners, once. Start timers in prepare() or init(): each
-    // deal drops them.
+    // Called once, in this order. Set up tables, layers with fixed pieces, and listeners here, but start
+    // timers in prepare() or init(): each deal drops the running ones.
     virtual void initVariables() {}
     virtual void initViews() {}
     virtual void initControllers() {}
@@ -76,7 +77,8 @@ protected:
     virtual void init(int level) {}    // let it begin
     virtual void clearGame() {}
 
-    // For prepare(): the pieces move in, and lie after `seconds`. Only then come init() and the clock.
+    // Call it in prepare() if the pieces move in and take `seconds` for it. init() and the clock wait for
+    // them.
     void arriveIn(double seconds);
     // Says that pieces move for `seconds`, so that the end of a run catches none of them half-way. A single
     // tween of a second or less doesn't need this call.
@@ -85,12 +87,12 @@ protected:
     // Returns whether something under way may still count when the time runs out, a ball in the air for
     // example. The board then goes on until it has landed; report its points with UPDATE_SCORE.
     virtual bool isLanding() const { return false; }
-    // Returns whether the player leads something over the board without lifting the finger. A finger that
-    // lies on the board when it opens then begins a touch there.
+    // Returns whether the player leads something over the board without lifting the finger. If so, a finger
+    // that is already down when the board opens begins a touch there.
     virtual bool followsFinger() const { return false; }
 
     // Report after `seconds` what is certain now, or at once when the clock ends or the player leaves. The
-    // next deal drops it.
+    // next deal drops a report that still waits.
     void raiseAfter(double seconds, const char* event, bool isRight);
     void raiseAfter(double seconds, const char* event, stage::Json data = {});
     void reportAfter(double seconds, const char* event, bool isRight, std::optional<stage::Point> place = {});

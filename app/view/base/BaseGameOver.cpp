@@ -18,7 +18,7 @@ namespace
 
 constexpr Color LEADERS_COLOR = 0xF5821F;
 constexpr float BUTTON_WIDTH = 256, BUTTON_HEIGHT = 96;
-constexpr float HALF = Stage::WIDTH / 2;
+constexpr float HALF_WIDTH = Stage::WIDTH / 2;
 
 } // namespace
 
@@ -52,18 +52,18 @@ void BaseGameOver::initView()
     initScores();
 }
 
-// The podium above the leaders, each in a darkened field.
+// Adds the podium, and below it the leaderboard, each on a darkened field.
 void BaseGameOver::initScores()
 {
-    constexpr float FIELD_X = 695, FIELD_WIDTH = 530, CORNER = 24, ROOM = 12;
+    constexpr float FIELD_X = 695, FIELD_WIDTH = 530, CORNER_RADIUS = 24, PADDING = 12;
     constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // below the graph's top
     const float bottom = Stage::get().height() - _margin;
     const auto fields = add<Shape>();
-    fields->rect({FIELD_X, _margin - ROOM, FIELD_WIDTH, PODIUM_BASE + 2 * ROOM},
-                 {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER));
+    fields->rect({FIELD_X, _margin - PADDING, FIELD_WIDTH, PODIUM_BASE + 2 * PADDING},
+                 {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER_RADIUS));
     fields->rect(
-        {FIELD_X, _margin + LEADERS_TOP - ROOM, FIELD_WIDTH, bottom - _margin - LEADERS_TOP + 2 * ROOM},
-        {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER));
+        {FIELD_X, _margin + LEADERS_TOP - PADDING, FIELD_WIDTH, bottom - _margin - LEADERS_TOP + 2 * PADDING},
+        {.color = BLACK, .alpha = 0.2f}, Radii::all(CORNER_RADIUS));
 
     const auto addTitle = [this](const std::string& words, float y)
     {
@@ -77,13 +77,13 @@ void BaseGameOver::initScores()
         return title;
     };
     addTitle("My Best Scores", _margin);
-    initPodium({HALF + HALF / 2, _margin + PODIUM_BASE});
+    initPodium({HALF_WIDTH + HALF_WIDTH / 2, _margin + PODIUM_BASE});
 
-    addTitle(document().nickname() + " ", _margin + LEADERS_TOP - ROOM / 2)
+    addTitle(document().nickname() + " ", _margin + LEADERS_TOP - PADDING / 2)
         ->append("Leaders", {.color = LEADERS_COLOR});
     const float listY = _margin + LIST_TOP;
     _leaderboard = add<score::RankingList>(bottom - listY);
-    _leaderboard->setPosition(HALF + (HALF - score::RankingList::WIDTH) / 2, listY);
+    _leaderboard->setPosition(HALF_WIDTH + (HALF_WIDTH - score::RankingList::WIDTH) / 2, listY);
     _leaderboard->read("activity_" + document().key().activity);
 }
 
@@ -106,14 +106,14 @@ void BaseGameOver::initUI()
     const float y = height - BUTTON_HEIGHT - _margin;
     if (_mode == Mode::RUN)
     {
-        constexpr float GAP = (HALF - 2 * BUTTON_WIDTH) / 3;
+        constexpr float GAP = (HALF_WIDTH - 2 * BUTTON_WIDTH) / 3;
         addKey("Home", "icon_home", {GAP, y}, SUBMIT);
         addKey("Replay", "icon_replay", {2 * GAP + BUTTON_WIDTH, y}, CANCEL);
     }
     else if (_mode == Mode::FIT_TEST)
         addKey("Next", nullptr, {1120 - BUTTON_WIDTH / 2, (height - BUTTON_HEIGHT) / 2}, SUBMIT);
     else
-        addKey(_mode == Mode::WORKOUT ? "Next" : "OK", nullptr, {(HALF - BUTTON_WIDTH) / 2, y}, SUBMIT);
+        addKey(_mode == Mode::WORKOUT ? "Next" : "OK", nullptr, {(HALF_WIDTH - BUTTON_WIDTH) / 2, y}, SUBMIT);
 }
 
 void BaseGameOver::addKey(const char* label, const char* icon, Point place, const char* event)
@@ -138,7 +138,7 @@ void BaseGameOver::initController()
         steps().when([&scores, key] { return !scores.isUploading(key); }, [this] { refresh(); });
 }
 
-// Shows the graph; for a high score also its place on the podium, and for a new best one a celebration.
+// Shows the graph, for a high score also its place on the podium, and for a new best score a celebration.
 void BaseGameOver::reveal()
 {
     _graph->reveal();

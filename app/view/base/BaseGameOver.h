@@ -12,7 +12,7 @@ class Podium;
 
 // What a run was worth: its place in the world, the player's best scores and the activity's leaders. Replay
 // raises "cancel", the other keys "submit". Make the page after the run has been recorded, since it reads the
-// learning store.
+// player's scores from the LMS.
 class BaseGameOver : public BaseScreen
 {
 public:
@@ -21,12 +21,12 @@ public:
         RUN,      // after a run, with Home and Replay
         WORKOUT,  // after a run of today's workout, with Next
         FIT_TEST, // after a run of the fit test: the graph and Next
-        VIEW_ONLY // no run: only looked at, with OK
+        VIEW_ONLY // opened from the list of all games, with OK
     };
     BaseGameOver(stage::Ref<GameContent> content, Mode mode, RunResult run);
     ~BaseGameOver() override;
 
-    // Shows where the run stands, and what it has won. The activity calls it when the page has come in.
+    // Shows the run's place in the world and on the podium. The activity calls it when the page has come in.
     void reveal();
 
 protected:

@@ -18,7 +18,7 @@ namespace
 constexpr double FADE_IN_TIME = 1;
 constexpr double FADE_OUT_TIME = 0.5;
 
-// Makes a text as narrow as its lines allow, so that none holds only a word or two.
+// Makes a text as narrow as it can be without more lines, so that no line holds only a word or two.
 void evenOut(Text& text)
 {
     constexpr float MIN_WIDTH = 400, STEP = 32;
@@ -45,30 +45,30 @@ void BaseInstruction::initView()
 
 void BaseInstruction::initCaptions()
 {
-    constexpr float MAX_WIDTH = 1024, SIDE = 28, AIR = 10, CORNER = 24, MARGIN = 12;
+    constexpr float MAX_WIDTH = 1024, PADDING_X = 28, PADDING_Y = 10, CORNER_RADIUS = 24, MARGIN = 12;
     const auto layer = add<Node>();
     layer->setTouchable(false);
     const float height = Stage::get().height();
     for (const std::string& words : document().captions())
     {
         const auto caption = layer->add<Node>();
-        const auto ground = caption->add<Shape>();
+        const auto background = caption->add<Shape>();
         const auto text = caption->add<Text>(
             words, TextStyle{.size = 36, .width = MAX_WIDTH, .align = Align::CENTER, .hasShadow = true});
         evenOut(*text);
         text->alignPivot();
         const Rect letters = text->textBounds();
-        const Rect area = {-letters.width / 2 - SIDE, -text->height() / 2 - AIR, letters.width + 2 * SIDE,
-                           text->height() + 2 * AIR};
+        const Rect area = {-letters.width / 2 - PADDING_X, -text->height() / 2 - PADDING_Y,
+                           letters.width + 2 * PADDING_X, text->height() + 2 * PADDING_Y};
         // Opaque: nothing may move behind the words.
         const Color color = content()->paper.color;
-        ground->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
-                     Radii::all(CORNER));
-        ground->rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
-                         {.thickness = 2, .color = LIGHT, .alpha = 0.25f}, Radii::all(CORNER - 1));
-        const float edge = area.height / 2 + MARGIN;
+        background->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
+                         Radii::all(CORNER_RADIUS));
+        background->rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
+                             {.thickness = 2, .color = LIGHT, .alpha = 0.25f}, Radii::all(CORNER_RADIUS - 1));
+        const float minY = area.height / 2 + MARGIN;
         caption->setPosition(Stage::WIDTH / 2,
-                             std::clamp(_how.captionY.value_or(height), edge, height - edge));
+                             std::clamp(_how.captionY.value_or(height), minY, height - minY));
         caption->setAlpha(0);
         _captions.push_back(caption);
     }
@@ -91,11 +91,11 @@ void BaseInstruction::initUI()
     _next->onTriggered([this] { show(_scene + 1); });
 
     const float playKeyY = _how.playKeyY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
-    _play =
+    _playKey =
         addButton(uiTexts().attribute("play", "Play"),
                   {Stage::WIDTH - MARGIN - PLAY_WIDTH, playKeyY, PLAY_WIDTH, PLAY_HEIGHT}, colors::MAIN_KEY);
-    _play->hide();
-    _play->onTriggered([this] { leave(); });
+    _playKey->hide();
+    _playKey->onTriggered([this] { leave(); });
 
     const auto close = add<Button>(sharedTexture("icon_close"));
     close->setName("close");
@@ -126,7 +126,7 @@ void BaseInstruction::setPractice(Ref<BaseGame> board)
     _board = _frame->add(std::move(board));
     _board->setInstruction(true);
     // What the board still reports when its practice is over changes nothing.
-    const auto hear = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
+    const auto listenFor = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
     {
         _board->on(name,
                    [this, hook](const Event& event)
@@ -135,8 +135,8 @@ void BaseInstruction::setPractice(Ref<BaseGame> board)
                            (this->*hook)(event);
                    });
     };
-    hear(BaseGame::LEVEL_COMPLETE, &BaseInstruction::onLevelComplete);
-    hear(BaseGame::UPDATE_SCORE, &BaseInstruction::onUpdateScore);
+    listenFor(BaseGame::LEVEL_COMPLETE, &BaseInstruction::onLevelComplete);
+    listenFor(BaseGame::UPDATE_SCORE, &BaseInstruction::onUpdateScore);
     _board->deal(_how.level);
 }
 
@@ -144,8 +144,8 @@ Clip& BaseInstruction::hand()
 {
     if (!_hand)
     {
-        constexpr float RATE = 12;
-        _hand = add<Clip>(AppState::get().assets->textures("touching_"), RATE);
+        constexpr float FRAMES_PER_SECOND = 12;
+        _hand = add<Clip>(AppState::get().assets->textures("touching_"), FRAMES_PER_SECOND);
         _hand->setTouchable(false);
         _hand->alignPivot();
         _hand->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
@@ -199,7 +199,7 @@ void BaseInstruction::show(int scene)
 
     _isCaptionShown = false;
     updateButtons();
-    if (Node* const caption = captionOf(_scene)) // fades in when the one before it has gone
+    if (Node* const caption = captionOf(_scene)) // fades in when the previous caption has gone
         caption->tween(FADE_IN_TIME - FADE_OUT_TIME, {.alpha = 1, .delay = FADE_OUT_TIME});
     _captionFadingIn.cancel();
     _captionFadingIn = after(FADE_IN_TIME,
@@ -254,25 +254,26 @@ void BaseInstruction::updateButtons()
     const auto offer = [](Button& key, bool isOffered) { isOffered ? key.appear() : key.hide(); };
     offer(*_prev, _isCaptionShown && _scene > 1);
     offer(*_next, _isSolved && !isLast && (_isCaptionShown || isPractised));
-    offer(*_play, _isSolved && isLast);
+    offer(*_playKey, _isSolved && isLast);
     if (_frame)
         makeRoomForPlayKey();
 }
 
-// Moves a board that would lie under the Play key aside, between key and arrow, a little smaller if need be.
+// If the board would lie under the Play key, moves it between the left arrow and the key, a little smaller if
+// need be.
 void BaseInstruction::makeRoomForPlayKey()
 {
-    constexpr float AIR = 16, LEFT = 64 + AIR;
+    constexpr float GAP = 16, LEFT = 64 + GAP;
     constexpr float MIN_SCALE = 0.85f; // a board that would become smaller stays, and the key lies on it
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
     const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);
     const Rect atHome = {home.x + _how.scale * board.x, home.y + _how.scale * board.y,
                          _how.scale * board.width, _how.scale * board.height};
-    const float right = _play->x() - AIR;
+    const float right = _playKey->x() - GAP;
     const float fitting = std::min(_how.scale, (right - LEFT) / board.width);
-    const bool isInTheWay = _play->isVisible() && fitting > MIN_SCALE * _how.scale
-        && atHome.intersects({right, _play->y(), Stage::WIDTH, _play->height()});
+    const bool isInTheWay = _playKey->isVisible() && fitting > MIN_SCALE * _how.scale
+        && atHome.intersects({right, _playKey->y(), Stage::WIDTH, _playKey->height()});
     const float scale = isInTheWay ? fitting : _how.scale;
     const float x = isInTheWay ? right - scale * board.right() : home.x;
     if (x != _frame->x())

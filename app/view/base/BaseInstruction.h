@@ -15,10 +15,10 @@ struct HowToPlay
     // What the practice board does in one scene.
     struct Scene
     {
-        // The board is started and takes touches; the next scene waits until it is solved.
+        // Whether the board takes touches, and the next scene waits until the player has solved this one.
         bool isPractice = false;
-        // For a board without an end: this many gains (UPDATE_SCORE without a failure) solve the scene, and a
-        // won level doesn't.
+        // For a board whose level never ends: this many gains (UPDATE_SCORE without a failure) solve the
+        // scene, and a won level doesn't.
         int gainsToSolve = 0;
         // Keeps the board as the previous scene left it, if the level is the same. Otherwise a practice, the
         // first scene, and a scene with a level of its own begin with a new deal.
@@ -31,17 +31,17 @@ struct HowToPlay
     int level = 1;          // of the practice board
     float scale = 1;        // of the whole board, about the middle of the stage
     double startsAfter = 0; // seconds between a deal and its start
-    // The middle of the captions, which never leave the stage: 0 puts them at its upper edge. Without it they
-    // stand at the lower one.
+    // The y of the captions' middle, limited so that they stay on the stage: 0 puts them at its upper edge.
+    // By default they are at its lower edge.
     std::optional<float> captionY = {};
-    // The Play key's upper edge. Without it the key stands half way down.
+    // The y of the Play key's upper edge. By default the key is half-way down the stage.
     std::optional<float> playKeyY = {};
     // One for each caption. Without any, all scenes but the first and the last are practices.
     std::vector<Scene> scenes = {};
 };
 
 // The how-to-play: a few scenes, each with a caption from the data document, above a practice board on which
-// the player tries what the caption says. Arrows, Play key and fades follow from the scenes.
+// the player tries what the caption says. Arrows, Play key and fades need no code in a game.
 //
 // A game whose practice needs rules of its own derives from it and makes the board in initGameElements():
 //     const auto game = practice<Game>({.level = 2});
@@ -60,12 +60,13 @@ public:
     // Shows the first scene. The activity calls it when the page has come in.
     void play();
     using GameNode::play; // sounds
-    // Shows the next scene whether this one is solved or not; false when there is none. For tools.
+    // Shows the next scene, whether this one is solved or not. Returns false when there is none. For tools.
     bool skipScene();
 
 protected:
     virtual void initGameElements();
-    // Called with what the board reports. By default a success solves the scene, a failure deals it again.
+    // Called with what the board reports. By default a won level or enough gains solve the scene, and a lost
+    // level is dealt again.
     virtual void onLevelComplete(const stage::Event& event);
     virtual void onUpdateScore(const stage::Event& event);
 
@@ -80,7 +81,7 @@ protected:
 
     // Call it when the player has done what the scene asks for. Closes the board and offers the next scene.
     void solve();
-    // Deals the practice again and starts it, as soon as the board has finished what it is doing.
+    // Deals the practice again and starts it, as soon as the board has handled the current event.
     void retry();
     int scene() const { return _scene; } // from 1; 0 before the first
 
@@ -119,6 +120,6 @@ private:
     stage::Ref<stage::Node> _frame; // holds the board
     std::vector<stage::Ref<stage::Node>> _captions;
     stage::Ref<stage::Node> _gameContainer;
-    stage::Ref<stage::Button> _prev, _next, _play;
+    stage::Ref<stage::Button> _prev, _next, _playKey;
     stage::Ref<stage::Clip> _hand;
 };

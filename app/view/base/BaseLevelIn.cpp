@@ -28,7 +28,8 @@ void BaseLevelIn::play()
 
 void BaseLevelIn::show(int countdown)
 {
-    _waiting.cancel();
+    _nextNumber.cancel();
     _number->setText(std::to_string(countdown));
-    _waiting = after(1, [this, countdown] { countdown > 0 ? show(countdown - 1) : raise(COUNTDOWN_FINISH); });
+    _nextNumber =
+        after(1, [this, countdown] { countdown > 0 ? show(countdown - 1) : raise(COUNTDOWN_FINISH); });
 }

@@ -19,5 +19,5 @@ private:
     void show(int countdown);
 
     stage::Ref<stage::Text> _number;
-    stage::Steps::Handle _waiting;
+    stage::Steps::Handle _nextNumber;
 };

@@ -13,15 +13,15 @@ void BaseLevelOut::initView()
     add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({0.5f, 0.5f, 0.2f, 0.2f});
 
     // A band of shade behind the title, which fades towards the sides.
-    constexpr float BAND_HEIGHT = 120, HALF = Stage::WIDTH / 2;
+    constexpr float BAND_HEIGHT = 120, HALF_WIDTH = Stage::WIDTH / 2;
     const auto addBand = [&](float x, Corners alphas)
     {
-        const auto band = add<Quad>(HALF, BAND_HEIGHT, SHADE);
+        const auto band = add<Quad>(HALF_WIDTH, BAND_HEIGHT, SHADE);
         band->setPosition(x, height / 4 - BAND_HEIGHT / 2);
         band->setCornerAlphas(alphas);
     };
     addBand(0, {0, 0.6f, 0, 0.6f});
-    addBand(HALF, {0.6f, 0, 0.6f, 0});
+    addBand(HALF_WIDTH, {0.6f, 0, 0.6f, 0});
 
     const auto title = add<Text>("LEVEL " + std::to_string(_completedLevel) + " COMPLETED!",
                                  TextStyle{.size = 64, .hasShadow = true});

@@ -2,7 +2,7 @@
 
 #include "app/view/base/BaseScreen.h"
 
-// The page between two levels: what has been achieved, and a key for the next one ("submit").
+// The page between two levels: which one is completed, and a key for the next ("submit").
 class BaseLevelOut : public BaseScreen
 {
 public:

@@ -10,7 +10,7 @@ using namespace stage;
 namespace
 {
 
-constexpr float WIDTH = 512, HEIGHT = 360, FRAME = 10, AIR = 20;
+constexpr float WIDTH = 512, HEIGHT = 360, FRAME_WIDTH = 10, PADDING = 20;
 constexpr float KEY_WIDTH = 180, KEY_HEIGHT = 72;
 constexpr Color SUBMIT_COLOR = 0x92450E, CANCEL_COLOR = 0xBF691E;
 
@@ -29,19 +29,19 @@ BasePopup::BasePopup(const std::string& question, const std::string& submitText,
 
     const Rect board = BasePopup::board();
     add<SheetShadow>(board);
-    add<SlicedImage>(AppState::get().assets->texture("workshop"), Insets::all(FRAME), WIDTH, HEIGHT)
+    add<SlicedImage>(AppState::get().assets->texture("workshop"), Insets::all(FRAME_WIDTH), WIDTH, HEIGHT)
         ->setPosition(board.x, board.y);
 
-    const float keyY = board.bottom() - FRAME - AIR - KEY_HEIGHT;
+    const float keyY = board.bottom() - FRAME_WIDTH - PADDING - KEY_HEIGHT;
     _question = add<Text>(question,
                           TextStyle{.size = 32,
                                     .color = INK,
-                                    .width = WIDTH - 2 * (FRAME + AIR),
-                                    .height = keyY - board.y - FRAME - 2 * AIR,
+                                    .width = WIDTH - 2 * (FRAME_WIDTH + PADDING),
+                                    .height = keyY - board.y - FRAME_WIDTH - 2 * PADDING,
                                     .align = Align::CENTER,
                                     .alignY = AlignY::MIDDLE,
                                     .shrinksToFit = true});
-    _question->setPosition(board.x + FRAME + AIR, board.y + FRAME + AIR);
+    _question->setPosition(board.x + FRAME_WIDTH + PADDING, board.y + FRAME_WIDTH + PADDING);
 
     const float gap = (WIDTH - 2 * KEY_WIDTH) / 3;
     const Rect key = {board.x + gap, keyY, KEY_WIDTH, KEY_HEIGHT};

@@ -3,8 +3,8 @@
 #include "stage/controls/Button.h"
 #include "stage/text/Text.h"
 
-// A question on a wooden board, with a key for yes and one for no. Nothing below it can be touched. It raises
-// "select_button" with the answer as `type`, "submit" or "cancel". Remove or hide it then.
+// A question on a wooden board, with a key for yes and one for no. Nothing behind it can be touched. It
+// raises "select_button" with the answer as `type`, "submit" or "cancel". Remove or hide it then.
 class BasePopup : public stage::Node
 {
 public:

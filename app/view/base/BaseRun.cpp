@@ -26,7 +26,7 @@ void BaseRun::scene(PlayScreen scene)
 {
     content()->paper = scene.paper;
     scene.addBackground(*_bgContainer, *content()->assets, Stage::get().height());
-    // Shows no values before a run begins: they are still those of the last run.
+    // Shows no values before a run begins: newRun() has yet to reset some of them.
     for (BaseDashBoard::Box& box : scene.boxes)
         box.value = [this, value = std::move(box.value)]
         { return _phase == Phase::OVER ? std::string() : value(); };
@@ -38,23 +38,23 @@ void BaseRun::scene(PlayScreen scene)
         { scene.addBackground(layer, *assets, height); };
 }
 
-BaseDashBoard::Box BaseRun::levelBox(int total, const char* between)
+BaseDashBoard::Box BaseRun::levelBox(int total, const char* separator)
 {
     _levelCount = total;
     return countBox(
-        "LEVEL", [this] { return shownLevel(); }, total, between);
+        "LEVEL", [this] { return shownLevel(); }, total, separator);
 }
 
 BaseDashBoard::Box BaseRun::countBox(const char* label, std::function<int()> value, int total,
-                                     const char* between)
+                                     const char* separator)
 {
     return {label,
-            [value = std::move(value), total, between]
+            [value = std::move(value), total, separator]
             {
                 if (total == 0)
                     return std::to_string(value());
                 const std::string count = std::to_string(std::min(value(), total));
-                return *between ? count + between + std::to_string(total) : count;
+                return *separator ? count + separator + std::to_string(total) : count;
             }};
 }
 
@@ -100,14 +100,14 @@ void BaseRun::reset(int firstLevel)
 {
     _run.clear();
     _phase = Phase::OVER;
-    _pointsToRise.clear();
-    _areSecondsToRise = false;
+    _bonusesToAdd.clear();
+    _areSecondsToAdd = false;
     _currLevel = firstLevel;
     _currTrial = 1;
     _score = _remainedTime = 0;
     _isClockStopped = false;
     _game->deal(_currLevel);
-    if (_game->bringsPiecesIn()) // they wait while a page covers the stage
+    if (_game->bringsPiecesIn()) // the pieces wait while a page covers the stage
         _game->pause();
 }
 
@@ -162,13 +162,14 @@ void BaseRun::leaveDeal()
 // Fades the last deal out over the new one, unless the pieces come in by themselves.
 void BaseRun::dealNext()
 {
-    constexpr double TIME = 0.3;
-    const auto last = make<Snapshot>(*_game);
+    constexpr double FADE_TIME = 0.3;
+    const auto lastDeal = make<Snapshot>(*_game);
     _game->deal(_currLevel);
     if (_game->bringsPiecesIn())
         return;
-    _gameContainer->add(last);
-    last->tween(TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
+    _gameContainer->add(lastDeal);
+    lastDeal->tween(FADE_TIME,
+                    {.alpha = 0, .then = [&lastDeal = *lastDeal] { lastDeal.removeFromParent(); }});
 }
 
 void BaseRun::beginLevel()
@@ -195,17 +196,17 @@ void BaseRun::startWhenArrived(std::function<void()> onStart)
 
 void BaseRun::winLevel(int points, int levelCount, double lookTime)
 {
-    constexpr double SECONDS_RISE_AFTER = 1, READY_TIME = 1;
+    constexpr double BONUS_DELAY = 1, READY_TIME = 1;
     if (hasEnded())
         return;
     stopClock();
     leaveDeal();
     addScore(points);
-    const double riseDelay = _remainedTime > 0 ? SECONDS_RISE_AFTER : 0;
+    const double bonusDelay = _remainedTime > 0 ? BONUS_DELAY : 0;
     if (_currLevel == levelCount)
-        return endRun({.withSecondsLeft = true, .lookTime = riseDelay});
-    _dealing.after(riseDelay, [this] { addSecondsLeft(); });
-    _dealing.after(riseDelay + lookTime,
+        return endRun({.withSecondsLeft = true, .lookTime = bonusDelay});
+    _dealing.after(bonusDelay, [this] { addSecondsLeft(); });
+    _dealing.after(bonusDelay + lookTime,
                    [this]
                    {
                        ++_currLevel;
@@ -215,29 +216,29 @@ void BaseRun::winLevel(int points, int levelCount, double lookTime)
 
 void BaseRun::endRun(Ending ending)
 {
-    constexpr double RISE_TIME = 1, GLANCE = 0.8;
+    constexpr double BONUS_TIME = 1, MIN_LOOK_TIME = 0.8;
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
     _game->reportPending(); // for the score that is saved now
     // Leaves the player time to read a number that has just come, before the banner covers it.
     if (ending.bannerTime > 0 && !_pointsContainer->children().empty())
-        ending.lookTime = std::max(ending.lookTime, GLANCE);
+        ending.lookTime = std::max(ending.lookTime, MIN_LOOK_TIME);
     if (_nextDeal.isWaiting())
-        _currLevel = _game->level(); // the next one won't come
+        _currLevel = _game->level(); // the next level won't come
     _run.clear();
     _game->close();
 
-    double allRisenAfter = 0;
+    double lastBonusDelay = 0;
     for (const int points : ending.points)
         if (points > 0)
         {
-            _pointsToRise.push_back(points);
-            _run.after(allRisenAfter += RISE_TIME, [this] { riseNext(); });
+            _bonusesToAdd.push_back(points);
+            _run.after(lastBonusDelay += BONUS_TIME, [this] { addNextBonus(); });
         }
-    _areSecondsToRise = ending.withSecondsLeft && _remainedTime > 0;
-    if (_areSecondsToRise)
-        _run.after(allRisenAfter += RISE_TIME, [this] { addSecondsLeft(); });
+    _areSecondsToAdd = ending.withSecondsLeft && _remainedTime > 0;
+    if (_areSecondsToAdd)
+        _run.after(lastBonusDelay += BONUS_TIME, [this] { addSecondsLeft(); });
     const auto showBanner = [this, hasBanner = ending.bannerTime > 0]
     {
         _game->halt();
@@ -250,17 +251,17 @@ void BaseRun::endRun(Ending ending)
     else
         showBanner();
     _run.after(
-        std::max(ending.lookTime + ending.bannerTime, allRisenAfter > 0 ? allRisenAfter + RISE_TIME : 0),
+        std::max(ending.lookTime + ending.bannerTime, lastBonusDelay > 0 ? lastBonusDelay + BONUS_TIME : 0),
         [this] { onRunClosed(); });
     onRunEnded();
 }
 
-void BaseRun::riseNext()
+void BaseRun::addNextBonus()
 {
-    if (_pointsToRise.empty()) // they have been counted already
+    if (_bonusesToAdd.empty()) // takeScore() has counted them already
         return;
-    addScore(_pointsToRise.front());
-    _pointsToRise.pop_front();
+    addScore(_bonusesToAdd.front());
+    _bonusesToAdd.pop_front();
 }
 
 void BaseRun::reportPending()
@@ -271,8 +272,8 @@ void BaseRun::reportPending()
 
 int BaseRun::certainScore() const
 {
-    return std::accumulate(_pointsToRise.begin(), _pointsToRise.end(), _score)
-        + (_areSecondsToRise ? _remainedTime : 0);
+    return std::accumulate(_bonusesToAdd.begin(), _bonusesToAdd.end(), _score)
+        + (_areSecondsToAdd ? _remainedTime : 0);
 }
 
 std::optional<int> BaseRun::takeScore()
@@ -281,8 +282,8 @@ std::optional<int> BaseRun::takeScore()
         return {};
     _phase = Phase::OVER;
     _score = certainScore();
-    _pointsToRise.clear();
-    if (std::exchange(_areSecondsToRise, false))
+    _bonusesToAdd.clear();
+    if (std::exchange(_areSecondsToAdd, false))
         _remainedTime = 0;
     return _score;
 }
@@ -332,7 +333,7 @@ void BaseRun::addScore(int points, std::optional<Point> from)
 
 void BaseRun::addSecondsLeft()
 {
-    _areSecondsToRise = false;
+    _areSecondsToAdd = false;
     if (_remainedTime > 0)
         addScore(std::exchange(_remainedTime, 0));
 }
@@ -341,12 +342,12 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey());          // gold is for what is won
+        letters->setFilter(Filter::grey());          // only gains are gold
     const float belowBanner = isClosing() ? 320 : 0; // the banner's words drop into the middle
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // Keeps the whole rise in sight: between the sides, and below the dashboard.
-    const float edge = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
-    place.x = std::clamp(place.x, edge, Stage::WIDTH - edge);
+    const float halfWidth = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
+    place.x = std::clamp(place.x, halfWidth, Stage::WIDTH - halfWidth);
     place.y = std::max(place.y, top + RisingMark::MIN_RISE);
     for (const auto& older : _pointsContainer->children())
         if (std::abs(older->x() - place.x) < letters->width()

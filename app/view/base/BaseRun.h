@@ -10,11 +10,11 @@
 #include <optional>
 #include <vector>
 
-// How a run ends; what is not named is as in most games.
+// How a run ends. The defaults suit most games.
 struct Ending
 {
-    std::vector<int> points = {}; // bonuses, added one a second
-    bool withSecondsLeft = false; // whether a point for each second left is added after them
+    std::vector<int> points = {}; // bonuses, added one after the other, a second apart
+    bool withSecondsLeft = false; // whether a point for each second left is added after the bonuses
     double lookTime = 0;          // seconds to look at the board before the banner comes
     double bannerTime = 2;        // seconds; with 0 there is no banner
 };
@@ -27,13 +27,14 @@ class BaseRun : public GameNode
 protected:
     BaseRun();
 
-    // --- What a game says about its runs, in the order of the calls. All may be left out.
+    // --- Hooks for a game's rules, in the order in which they are called. All are optional.
 
     // Called when a run begins, with trial 1 and score 0. Start a clock for the whole run here.
     virtual void newRun() {}
-    // Called when the pieces of a level lie, right before the board opens. Start a clock for each level here.
+    // Called when the pieces of a level are in place, right before the board opens. Start a clock for each
+    // level here.
     virtual void newLevel() {}
-    // Called with what the board reports. Points still come in while a run is ending, until it is recorded.
+    // Called with what the board reports; onUpdateScore() also while a run is ending, until it is recorded.
     virtual void onUpdateScore(const stage::Event& event) {}
     virtual void onLevelComplete(const stage::Event& event) {}
     // Called when the clock has come to 0 and stopped.
@@ -41,15 +42,15 @@ protected:
 
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
-    // Boxes for the dashboard: "TRIAL  1 of 3", or with " / " between the two "TRIAL  1 / 3". Without a
-    // total, or with nothing between, "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0, const char* between = " of "); // of the current deal
-    BaseDashBoard::Box trialBox(int total = 0, const char* between = " of ")
+    // Boxes for the dashboard: "TRIAL  1 of 3", or with the separator " / " "TRIAL  1 / 3". Without a total,
+    // or with an empty separator, "TRIAL  1".
+    BaseDashBoard::Box levelBox(int total = 0, const char* separator = " of "); // of the current deal
+    BaseDashBoard::Box trialBox(int total = 0, const char* separator = " of ")
     {
         return countBox(
-            "TRIAL", [this] { return _currTrial; }, total, between);
+            "TRIAL", [this] { return _currTrial; }, total, separator);
     }
-    BaseDashBoard::Box timeBox(); // empty while a level is dealt whose clock has not begun
+    BaseDashBoard::Box timeBox(); // shows no 0 before a level begins
     BaseDashBoard::Box scoreBox()
     {
         return countBox(
@@ -58,31 +59,34 @@ protected:
 
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
-    // Grows with the level: `growing(30, 10, 60)` is 30 at the first, 40 at the second, and 60 at the most.
+    // Grows with the level: `growing(30, 10, 60)` is 30 at level 1, 40 at level 2, and 60 at the most.
     int growing(int first, int step, int max) const { return std::min(first + step * (_currLevel - 1), max); }
-    // Stops the clock until the next level begins. Then it goes on, unless newLevel() starts it again.
+    // Stops the clock until the next deal begins. Then it goes on, unless newLevel() restarts it.
     void stopClock();
 
-    // --- The score. Gains and losses rise as a text from a place on the stage, its middle if none is named.
+    // --- The score. Gains and losses rise as a text from the point `from` on the stage: by default from its
+    // middle, or from further down once the run has ended.
     void addScore(int points, std::optional<stage::Point> from = {}); // the score never falls below 0
-    void addSecondsLeft(); // a point for each; the clock is at 0 then
+    void addSecondsLeft(); // adds a point for each, and sets the clock to 0
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
-    // Adds the points for the event's "result", at the place it names. Returns whether it was right.
+    // Adds the points for the event's "result", at placeOf(event). Returns whether the result was right.
     bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
-    // The place that an event names, {x, y} on the stage.
+    // The point on the stage that an event carries as its x and y, if any.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
     // --- The flow of a run. What the board reports between two deals is ignored. Call these functions at
-    // once, with a delay: a call that waits in the game is lost when the player leaves.
+    // once and pass them the delay: a call that the game itself delays is lost when the player leaves.
 
     // Lays out the level _currLevel after `dealAfter` seconds, and begins it `startAfter` seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
     // The same for another try at a level: the clock goes on, newLevel() isn't called.
     void retryLevel(double dealAfter = 0, double startAfter = 0);
-    // Call it when a level is won. The clock stops, the points rise, and a second later one for each second
-    // left. `lookTime` seconds later comes the next level; after level `levelCount`, the run ends.
+    // Call it when a level is won. Stops the clock and adds the points, and a second later a point for each
+    // second left. `lookTime` seconds after that comes the next level; after level `levelCount`, the run
+    // ends.
     void winLevel(int points, int levelCount, double lookTime = 0);
-    // Ends the run now, with all its points, seen or not. Further calls do nothing.
+    // Ends the run now. All its points count, even if the player leaves before they are shown. Further calls
+    // do nothing.
     void endRun(Ending ending = {});
     void after(double seconds, stage::Steps::Action action) = delete; // use the board's after(), or an Ending
 
@@ -95,8 +99,8 @@ protected:
 
     virtual void onPauseKey() = 0;
     virtual void onRunEnded() = 0;  // the run counts from now on; called again when points come late
-    virtual void onBanner() = 0;    // the banner that closes the run comes
-    virtual void onRunClosed() = 0; // the page with the result comes
+    virtual void onBanner() = 0;    // shows the banner that closes the run
+    virtual void onRunClosed() = 0; // shows the page with the result
 
     void setBoard(stage::Ref<BaseGame> board);
     BaseGame& game() { return *_game; }
@@ -106,15 +110,15 @@ protected:
     int levelCount() const { return _levelCount; } // 0 when the levels never end
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, but its score isn't taken yet
-    // Has the board report what is certain by now, which may end the run.
+    // Has the board send its pending reports now, which may end the run.
     void reportPending();
-    int certainScore() const; // with the points that are still to rise
-    // Returns the score of a run that has ended, points still to rise included; nothing the second time.
+    int certainScore() const; // includes the bonuses that are still to be added
+    // Returns the certainScore() of a run that has ended; nothing the second time.
     std::optional<int> takeScore();
 
     // The layers, from bottom to top.
     stage::Ref<stage::Node> _bgContainer, _gameContainer, _uiContainer, _pointsContainer;
-    stage::Steps _run{*this}; // all that waits in the current run
+    stage::Steps _run{*this}; // the delayed calls of the current run
 
 private:
     enum class Phase
@@ -126,9 +130,9 @@ private:
     };
 
     BaseDashBoard::Box countBox(const char* label, std::function<int()> value, int total,
-                                const char* between = " of ");
+                                const char* separator = " of ");
     int shownLevel() const { return _nextDeal.isWaiting() ? _game->level() : _currLevel; }
-    void riseNext();
+    void addNextBonus();
     void changeDeal(double dealAfter, double startAfter, std::function<void()> onStart);
     void dealNext();
     void startWhenArrived(std::function<void()> onStart);
@@ -140,9 +144,9 @@ private:
 
     int _levelCount = 0;
     Phase _phase = Phase::OVER;
-    std::deque<int> _pointsToRise;  // of the ended run
-    bool _areSecondsToRise = false; // whether the seconds left are still to rise, too
-    stage::Steps _dealing{_run};
+    std::deque<int> _bonusesToAdd; // to the score of the ended run
+    bool _areSecondsToAdd = false; // whether the seconds left are still to be added as points
+    stage::Steps _dealing{_run};   // the delayed calls between two deals
     stage::Steps::Handle _nextDeal;
     stage::Steps::Handle _clock;
     bool _isClockStopped = false;

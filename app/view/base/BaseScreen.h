@@ -23,7 +23,8 @@ protected:
 
     // Raises the event of a button and takes no more touches.
     void choose(const char* event);
-    // The words that all activities share, from the policy document: in the player's language, if it has it.
+    // The words that all activities share, from the policy document: in the player's language, if they are
+    // translated.
     static stage::Xml uiTexts();
     // A picture that all games share, even if this game has its own by that name.
     static stage::Ref<stage::Texture> sharedTexture(std::string_view name);

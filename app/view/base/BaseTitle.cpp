@@ -17,7 +17,7 @@ namespace
 {
 
 constexpr float PADDING = 20;
-constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // the best score and the keys
+constexpr float COLUMN_X = 808, COLUMN_WIDTH = 432; // of the best score and the keys
 constexpr float CHART_WIDTH = 728;
 
 } // namespace
@@ -64,21 +64,21 @@ void BaseTitle::initView()
 void BaseTitle::addBackground(std::optional<float> top)
 {
     constexpr float HEIGHT = 960; // of the picture
-    const auto ground = _scenery->add<Node>();
-    content()->addBackground(*ground, top ? HEIGHT : Stage::get().height());
-    ground->setY(top.value_or(0));
+    const auto background = _scenery->add<Node>();
+    content()->addBackground(*background, top ? HEIGHT : Stage::get().height());
+    background->setY(top.value_or(0));
 }
 
 void BaseTitle::fitScreenShot()
 {
-    constexpr float AIR = 14;
-    const float ground = Stage::get().height() / 4;
+    constexpr float MARGIN_TOP = 14;
+    const float groundY = Stage::get().height() / 4;
     const Rect whole = _screenshot->bounds();
-    if (whole.top() >= 0 && whole.bottom() <= ground)
+    if (whole.top() >= 0 && whole.bottom() <= groundY)
         return;
-    _screenshot->setScale(std::min({1.f, (ground - AIR) / whole.height, Stage::WIDTH / whole.width}));
+    _screenshot->setScale(std::min({1.f, (groundY - MARGIN_TOP) / whole.height, Stage::WIDTH / whole.width}));
     const Rect fitted = _screenshot->bounds();
-    _screenshot->moveBy(whole.center().x - fitted.center().x, ground - fitted.bottom());
+    _screenshot->moveBy(whole.center().x - fitted.center().x, groundY - fitted.bottom());
 }
 
 void BaseTitle::initUI()
@@ -107,11 +107,11 @@ void BaseTitle::initHighScore(Rect area, double best)
 {
     const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = WHITE, .toColor = 0xDDDEE0});
     sheet->setPosition(area.x, area.y);
-    const auto addLine = [&](const std::string& words, float part, Color color)
+    const auto addLine = [&](const std::string& words, float relativeY, Color color)
     {
         const auto text = sheet->add<Text>(words, TextStyle{.size = 36, .color = color});
         text->alignPivot();
-        text->setPosition(area.width / 2, area.height * part);
+        text->setPosition(area.width / 2, area.height * relativeY);
     };
     addLine(uiTexts().attribute("bestscore", "My Best Score"), 0.25f, colors::INK);
     addLine(groupedText(best, Stage::get().language()), 0.75f, 0x4DBCB6);
@@ -119,10 +119,12 @@ void BaseTitle::initHighScore(Rect area, double best)
 
 void BaseTitle::initProgress(Rect area, const std::vector<double>& scores)
 {
-    constexpr float SIDE = 30, TOP = 58;
+    constexpr float CHART_MARGIN = 30, CHART_Y = 58;
     const auto sheet = add<Sheet>(area.width, area.height, Fill{.color = 0xFFFDF4, .toColor = 0xF3E9CF});
     sheet->setPosition(area.x, area.y);
-    sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = colors::INK})->setPosition(SIDE, 15);
-    sheet->add<score::ActivityRegression>(Rect{SIDE, TOP, area.width - 2 * SIDE, area.height - TOP - SIDE},
-                                          scores, document().fullScore(), sharedTexture("regression_arrow"));
+    sheet->add<Text>("My Progress", TextStyle{.size = 24, .color = colors::INK})
+        ->setPosition(CHART_MARGIN, 15);
+    sheet->add<score::ActivityRegression>(
+        Rect{CHART_MARGIN, CHART_Y, area.width - 2 * CHART_MARGIN, area.height - CHART_Y - CHART_MARGIN},
+        scores, document().fullScore(), sharedTexture("regression_arrow"));
 }

@@ -23,7 +23,7 @@ protected:
     // on the line y = height / 4. What is as wide as the screen (sky, wood, sea) goes into `_scenery` behind
     // it. The scenery reaches down to the lower edge of the name's dark band, and shows through it.
     virtual void initScreenShot() {}
-    // Adds the play screen's background as scenery: as it lies there, or with its upper edge at `top`.
+    // Adds the play screen's background as scenery: at the same place, or with its upper edge at `top`.
     void addBackground(std::optional<float> top = {});
 
     stage::Ref<stage::Node> _scenery, _screenshot;

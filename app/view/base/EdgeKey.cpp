@@ -14,10 +14,10 @@ constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
 
 Ref<Node> EdgeKey::makeFace(Size size, Radii corners)
 {
-    constexpr float AIR = 4;
+    constexpr float MARGIN = 4;
     const auto face = make<Shape>();
     face->rect({0, 0, size.width, size.height}, {.alpha = 0});
-    face->rect({AIR, 0, size.width - 2 * AIR, size.height}, {.color = BLACK, .alpha = 0.5f}, corners);
+    face->rect({MARGIN, 0, size.width - 2 * MARGIN, size.height}, {.color = BLACK, .alpha = 0.5f}, corners);
     return face;
 }
 

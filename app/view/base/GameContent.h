@@ -17,23 +17,23 @@
 class GameContent : public stage::Shared
 {
 public:
-    // The surface of its title and how-to-play.
+    // The background of the game's title and how-to-play.
     struct Paper
     {
         std::string picture = "paper";
         stage::Color color = colors::RESULT_PAPER;
     };
 
-    GameContent(stage::Ref<stage::Assets> assets, ActivityDocument document, stage::Steps& activity)
-        : assets(std::move(assets)), document(std::move(document)), sounds(activity)
+    GameContent(stage::Ref<stage::Assets> assets, ActivityDocument document, stage::Steps& activitySteps)
+        : assets(std::move(assets)), document(std::move(document)), sounds(activitySteps)
     {
     }
-    // Takes the data document of that name from the loaded assets, and the sounds that it binds. False when
-    // there is none.
+    // Takes the data document of that name from the loaded assets, and the sounds that it binds. Returns
+    // false when there is no such document.
     bool read(const std::string& documentName);
 
     // What the board, the practice and the title of one game share, such as a deck or a choice of pictures.
-    // Made when it is first asked for, with this content if its constructor takes it, and kept with the game.
+    // Made at the first call, with this content if its constructor takes it, and kept as long as the game.
     template <class Thing> Thing& shared()
     {
         std::shared_ptr<void>& thing = _shared[typeid(Thing)];

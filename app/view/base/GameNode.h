@@ -9,7 +9,7 @@
 #include <vector>
 
 // A display object of a game, with the game's pictures, sounds and data at hand: the board, the screens, and
-// pieces that need them. Each is made with the `content()` of the one that makes it:
+// pieces that need them. Pass each the `content()` of the object that makes it:
 //     add<Pillar>(content(), kind)
 class GameNode : public stage::Node
 {
@@ -27,12 +27,12 @@ public:
     {
         return _content->assets->textures(prefix);
     }
-    // One thing of that type for the whole game, see GameContent::shared().
+    // The one Thing that the whole game shares, see GameContent::shared().
     template <class Thing> Thing& shared() const { return _content->shared<Thing>(); }
     // Plays a sound by its meaning: SoundManager::CORRECT, or a name of the game's own.
     void play(const std::string& sound) const { _content->sounds.playSound(sound); }
     // Plays the sound for right or wrong, and raises the event, bubbling, with its "result" and the place
-    // that points rise from.
+    // from which the points rise.
     void report(const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 protected:

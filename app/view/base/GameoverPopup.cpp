@@ -17,19 +17,19 @@ constexpr float GAP = 20; // between the words
 
 GameoverPopup::GameoverPopup(float y)
 {
-    constexpr float HALF = Stage::WIDTH / 2;
+    constexpr float HALF_WIDTH = Stage::WIDTH / 2;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK, 0.f);
 
     const auto addVeil = [&](float fromX, float toX)
     {
-        const auto veil = add<Quad>(HALF + Stage::OUT_OF_SIGHT, height, BLACK);
+        const auto veil = add<Quad>(HALF_WIDTH + Stage::OUT_OF_SIGHT, height, BLACK);
         veil->setCornerAlphas({0.6f, 0.6f, 0.2f, 0.2f});
         veil->setX(fromX);
         veil->tween(2 * DROP_TIME, {.x = toX});
     };
-    addVeil(-HALF - 2 * Stage::OUT_OF_SIGHT, -Stage::OUT_OF_SIGHT);
-    addVeil(Stage::WIDTH + Stage::OUT_OF_SIGHT, HALF);
+    addVeil(-HALF_WIDTH - 2 * Stage::OUT_OF_SIGHT, -Stage::OUT_OF_SIGHT);
+    addVeil(Stage::WIDTH + Stage::OUT_OF_SIGHT, HALF_WIDTH);
 
     const auto addWord = [&](const char* word)
     {
@@ -39,7 +39,7 @@ GameoverPopup::GameoverPopup(float y)
         return text;
     };
     const auto first = addWord("Training"), second = addWord("Completed");
-    const float left = HALF - (first->width() + GAP + second->width()) / 2;
-    first->setPosition(left, -FONT_SIZE);
-    second->setPosition(left + first->width() + GAP, -FONT_SIZE);
+    const float textX = HALF_WIDTH - (first->width() + GAP + second->width()) / 2;
+    first->setPosition(textX, -FONT_SIZE);
+    second->setPosition(textX + first->width() + GAP, -FONT_SIZE);
 }

@@ -24,19 +24,19 @@ void Notice::setText(std::string words)
     arrange();
 }
 
-// What stands beside the words ends at their lower edge.
+// Aligns the node beside the words with their lower edge.
 void Notice::arrange()
 {
-    constexpr float GAP = 16, CORNER = 24;
+    constexpr float GAP = 16, CORNER_RADIUS = 24;
     const float besideWidth = _look.beside ? GAP + _look.beside->width() : 0;
     const float width = _words->width() + besideWidth, height = _words->height();
     _words->setPosition(-width / 2, -height / 2);
     if (_look.beside)
     {
-        const Rect clip = _look.beside->bounds();
-        _look.beside->moveBy(width / 2 - clip.right(), height / 2 - clip.bottom());
+        const Rect besideBounds = _look.beside->bounds();
+        _look.beside->moveBy(width / 2 - besideBounds.right(), height / 2 - besideBounds.bottom());
     }
     _sheet->clear().rect(
         {-width / 2 - _look.air, -height / 2 - _look.air, width + 2 * _look.air, height + 2 * _look.air},
-        {.color = _look.ground, .alpha = 0.75f}, Radii::all(CORNER));
+        {.color = _look.ground, .alpha = 0.75f}, Radii::all(CORNER_RADIUS));
 }

@@ -16,8 +16,8 @@ public:
         stage::Color color = 0xFFFF00;
         stage::Color ground = stage::SHADE;
         float size = 48;                     // of the letters
-        float air = 50;                      // around them
-        stage::Ref<stage::Node> beside = {}; // at their right
+        float air = 50;                      // between the words and the edge of the sheet
+        stage::Ref<stage::Node> beside = {}; // shown at the right of the words
     };
     Notice(std::string words, Look look);
     explicit Notice(std::string words) : Notice(std::move(words), Look{}) {}

@@ -5,21 +5,21 @@
 #include "stage/controls/Button.h"
 #include "stage/display/Quad.h"
 
-// How the play screen of a game looks around its board. What is not named is as in most games.
+// How the play screen of a game looks around its board. The defaults suit most games.
 struct PlayScreen
 {
     enum class Laid
     {
-        CENTERED, // once, in the middle, enlarged where the screen is taller than the picture
+        CENTERED, // once, in the middle, enlarged if the screen is larger than the picture
         TILED,
         STRETCHED
     };
 
-    std::string background = {}; // also of the how-to-play; where the board covers it, none need be named
+    std::string background = {}; // also of the how-to-play; may be left out if the board covers it
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
-    // The alpha of black over a painting from which the pieces would not stand out. It has no effect on tiled
-    // and stretched backgrounds, which addBackground() lights; a painting has its own light.
+    // Darkens a CENTERED background, so that the pieces stand out: the alpha of black at each corner. It has
+    // no effect on tiled and stretched backgrounds.
     stage::Corners shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::levelBox(), trialBox(), timeBox() and scoreBox()

@@ -3,7 +3,7 @@
 #include "stage/display/Node.h"
 
 // What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, fades and
-// goes by itself, and stays below the dashboard:
+// removes itself, and stays below the dashboard:
 //     add<RisingMark>(make<Image>(texture("icon_correct")), 60)->setPosition(piece->position());
 class RisingMark : public stage::Node
 {

@@ -2,7 +2,7 @@
 
 #include "stage/display/Shape.h"
 
-// A rounded sheet of paper that lies on the ground and throws its shadow there.
+// A rounded sheet of paper with its shadow.
 class Sheet : public stage::Node
 {
 public:

@@ -2,8 +2,8 @@
 
 #include "stage/display/SlicedImage.h"
 
-// The soft shadow that a sheet or tile throws on what it lies on. All share one picture, and it adds nothing
-// to the bounds of whatever throws it.
+// The soft shadow around a sheet or tile. All shadows share one picture, and they add nothing to the bounds
+// of their parents.
 class SheetShadow : public stage::SlicedImage
 {
 public:

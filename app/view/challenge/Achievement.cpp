@@ -131,10 +131,10 @@ void Achievement::upload(int oldStars, int newStars)
 
 void Achievement::showProgress(int stars)
 {
-    constexpr float AIR = 14;
+    constexpr float PADDING = 14;
     _progress->setText("Progress: " + std::to_string(stars) + " / "
                        + std::to_string(calendar().possibleStars()));
-    _progress->setPosition(BG_WIDTH - AIR - _progress->width(), _height - _progress->height());
+    _progress->setPosition(BG_WIDTH - PADDING - _progress->width(), _height - _progress->height());
 }
 
 void Achievement::updateUserProfile()
@@ -144,12 +144,12 @@ void Achievement::updateUserProfile()
 
 void Achievement::showGuideMessage()
 {
-    constexpr double STAY = 2;
+    constexpr double STAY_TIME = 2;
     const auto guide =
         add<Notice>("Change your nickname here.", Notice::Look{.color = WHITE, .size = 24, .air = 14});
     guide->setPosition(GAUGE_X + guide->width() / 2, _height - 2 * BUTTON_HEIGHT);
-    guide->timeline().wait(STAY).move(*guide, 0.4,
-                                      {.alpha = 0, .then = [&guide = *guide] { guide.removeFromParent(); }});
+    guide->timeline().wait(STAY_TIME).move(
+        *guide, 0.4, {.alpha = 0, .then = [&guide = *guide] { guide.removeFromParent(); }});
 }
 
 void Achievement::onNewUser()

@@ -10,11 +10,11 @@ namespace challenge
 {
 
 // The panel under the daily challenge: how far the month's stars have come towards its medals, the month's
-// leaders, and the ways to the player's account and to the analyzer. It records what a run has earned.
+// leaders, and keys to the player's account and to the analyzer. It records what a run has earned.
 //
-// It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when that was
-// by a new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that the month's ranking
-// knows the player's new stars.
+// It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when there is a
+// new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that the player's new stars
+// have been sent to the month's ranking.
 class Achievement : public stage::Node
 {
 public:

@@ -22,7 +22,7 @@ constexpr int DAYS_PER_WEEK = 7, WEEKS_PER_MONTH = 6;
 constexpr std::array DAYS = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"};
 constexpr Color DAY_TEXT_COLOR = 0x7FB5F8;
 constexpr float DAY_FONT_SIZE = 32;
-constexpr float START_X = 92; // the middle of the first column
+constexpr float START_X = 92; // the middle of the firstDay column
 constexpr float DAY_GAP = 6;
 
 ChallengeCalendar calendar()
@@ -62,12 +62,12 @@ void Calendar::addDays(float cellHeight)
         const auto day = content().add<CalendarDay>(cellHeight);
         day->setPosition(START_X + cell % DAYS_PER_WEEK * (CalendarDay::WIDTH + DAY_GAP),
                          cellHeight / 2 + (cellHeight + DAY_GAP) * (cell / DAYS_PER_WEEK + 1));
-        menu::onTileTouch(*day, [this, &day = *day] { raise(CHANGE_DAY, {{"day", day.day()}}); });
+        menu::makeTileTappable(*day, [this, &day = *day] { raise(CHANGE_DAY, {{"day", day.day()}}); });
         _cells.push_back(day);
     }
 }
 
-// Adds a pencil in the strip that the grid leaves free.
+// Adds a pencil in the free strip at the right of the grid.
 void Calendar::addPencil(float top, float height)
 {
     const Assets& assets = *AppState::get().assets;
@@ -82,9 +82,9 @@ void Calendar::addPencil(float top, float height)
 
 void Calendar::update()
 {
-    const Date first = calendar().month();
-    for (int day = 0; day < Date::daysInMonth(first.year, first.month); ++day)
-        _cells[first.weekday() + day]->update(day + 1, today(), progressOf(day));
+    const Date firstDay = calendar().month();
+    for (int day = 0; day < Date::daysInMonth(firstDay.year, firstDay.month); ++day)
+        _cells[firstDay.weekday() + day]->update(day + 1, today(), progressOf(day));
 }
 
 int Calendar::today() const

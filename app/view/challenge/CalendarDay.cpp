@@ -21,7 +21,7 @@ constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
 constexpr Point DAY_POSITION{27, 24}; // the middle of the day's number
 constexpr float CORNER = 10;
-constexpr float EDGE = 8; // right of the progress or tick in the lower corner
+constexpr float MARGIN = 8; // right of the progress or tick in the lower corner
 
 Color colorFor(int progress)
 {
@@ -43,21 +43,21 @@ void CalendarDay::update(int day, int today, int progress)
     removeChildren();
     _day = day;
     if (day == 0)
-        return addGround(BLANK_COLOR, "day_mould");
+        return addBackground(BLANK_COLOR, "day_mould");
 
     const std::string number = std::to_string(day);
     const std::string done =
         std::to_string(progress) + "/" + std::to_string(ChallengeCalendar::GAMES_PER_DAY);
     if (day > today)
     {
-        addGround(FUTURE_COLOR, "day_mould");
+        addBackground(FUTURE_COLOR, "day_mould");
         write(number, done, {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // looks pressed in
         write(number, done, {.color = FUTURE_FONT_COLOR});
         return setTouchable(false);
     }
 
     add<SheetShadow>(Rect{0, 0, WIDTH, _height});
-    addGround(colorFor(progress), "day_key");
+    addBackground(colorFor(progress), "day_key");
     if (day == today)
         add<Shape>()->rectLine({2, 2, WIDTH - 4, _height - 4}, {.thickness = 4, .color = LIGHT},
                                Radii::all(CORNER - 2));
@@ -66,11 +66,11 @@ void CalendarDay::update(int day, int today, int progress)
     if (isFinished)
     {
         const auto mark = add<Image>(AppState::get().assets->texture("icon_complete"));
-        mark->setPosition(WIDTH - EDGE - mark->width(), _height - 3 - mark->height());
+        mark->setPosition(WIDTH - MARGIN - mark->width(), _height - 3 - mark->height());
     }
 }
 
-void CalendarDay::addGround(Color color, const char* relief)
+void CalendarDay::addBackground(Color color, const char* relief)
 {
     add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER));
     add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), WIDTH, _height);
@@ -87,7 +87,7 @@ void CalendarDay::write(const std::string& day, const std::string& progress, con
         text->setAlpha(ink.alpha);
     };
     addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY_POSITION);
-    addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {WIDTH - EDGE, _height});
+    addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {WIDTH - MARGIN, _height});
 }
 
 } // namespace challenge

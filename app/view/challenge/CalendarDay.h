@@ -5,7 +5,7 @@
 namespace challenge
 {
 
-// A cell of the calendar: a key for a day that can be played, otherwise pressed into the sheet.
+// A cell of the calendar: a raised key for a day that can be played, otherwise a recess in the sheet.
 class CalendarDay : public stage::Node
 {
 public:
@@ -18,7 +18,7 @@ public:
     int day() const { return _day; }
 
 private:
-    void addGround(stage::Color color, const char* relief);
+    void addBackground(stage::Color color, const char* relief);
     struct Ink
     {
         stage::Color color;

@@ -21,12 +21,12 @@ DailyChallenge::DailyChallenge(int place, float sheetHeight)
     {
         const auto tile = content().add<GameOfTheDay>(i);
         tile->setPosition(FIRST_X + i * STEP, std::floor(sheetHeight / 2));
-        menu::onTileTouch(*tile,
-                          [this, &tile = *tile]
-                          {
-                              if (tile.entry())
-                                  raise(Event{.name = LAUNCH_CHALLENGE, .detail = tile.entry()});
-                          });
+        menu::makeTileTappable(*tile,
+                               [this, &tile = *tile]
+                               {
+                                   if (tile.entry())
+                                       raise(Event{.name = LAUNCH_CHALLENGE, .detail = tile.entry()});
+                               });
         _tiles.push_back(tile);
     }
 }

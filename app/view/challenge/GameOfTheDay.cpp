@@ -23,7 +23,7 @@ namespace
 constexpr std::array<Color, 5> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0x73B610, 0x1EB9E9, 0xA55DE7};
 constexpr std::array<Color, 5> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0x51800B, 0x1582A4, 0x7441A2};
 constexpr float HEADER_HEIGHT = 60, CORNER = 14;
-constexpr float MIDDLE = GameOfTheDay::BG_WIDTH / 2;
+constexpr float MIDDLE_X = GameOfTheDay::BG_WIDTH / 2;
 constexpr float ICON_Y = 140;                       // the picture's middle
 constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
 constexpr float TEXT_SIZE = 24;
@@ -32,7 +32,7 @@ constexpr float TEXT_SIZE = 24;
 
 GameOfTheDay::GameOfTheDay(int place) : _place(place)
 {
-    setPivot(MIDDLE, BG_HEIGHT / 2);
+    setPivot(MIDDLE_X, BG_HEIGHT / 2);
     update({});
 }
 
@@ -43,12 +43,12 @@ void GameOfTheDay::update(const Xml& entry)
     removeChildren();
     const Rect area{0, 0, BG_WIDTH, BG_HEIGHT};
     add<SheetShadow>(area);
-    const auto ground = add<Shape>();
-    ground->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER));
-    ground->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_place]},
-                 {.topLeft = CORNER, .topRight = CORNER});
-    ground->rect({0, HEADER_HEIGHT, BG_WIDTH, 6}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0});
-    ground->rect({10, 250, BG_WIDTH - 20, 2}, {.color = WHITE});
+    const auto background = add<Shape>();
+    background->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER));
+    background->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_place]},
+                     {.topLeft = CORNER, .topRight = CORNER});
+    background->rect({0, HEADER_HEIGHT, BG_WIDTH, 6}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0});
+    background->rect({10, 250, BG_WIDTH - 20, 2}, {.color = WHITE});
     add<SlicedImage>(AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32),
                      BG_WIDTH, BG_HEIGHT);
 
@@ -89,7 +89,7 @@ void GameOfTheDay::updateScore(int normalScore)
     if (_entry.integer("stars") >= stars)
         return;
     constexpr double FADE_OUT = 0.5, FADE_IN = 1;
-    _stars->tween(FADE_OUT, {.alpha = 0, .then = [last = _stars] { last->removeFromParent(); }});
+    _stars->tween(FADE_OUT, {.alpha = 0, .then = [oldStars = _stars] { oldStars->removeFromParent(); }});
     _stars = add(makeStars(stars));
     _stars->setAlpha(0);
     _stars->tween(FADE_IN, {.alpha = 1});
@@ -97,10 +97,10 @@ void GameOfTheDay::updateScore(int normalScore)
 
 Ref<Node> GameOfTheDay::makeStars(int stars) const
 {
-    static constexpr std::array ICONS = {"icon_unfinished", "icon_easy", "icon_normal", "icon_hard"};
-    const auto icon = make<Image>(AppState::get().assets->texture(ICONS[stars]));
+    static constexpr std::array STAR_ICONS = {"icon_unfinished", "icon_easy", "icon_normal", "icon_hard"};
+    const auto icon = make<Image>(AppState::get().assets->texture(STAR_ICONS[stars]));
     icon->alignPivot();
-    icon->setPosition(MIDDLE, HEADER_HEIGHT / 2);
+    icon->setPosition(MIDDLE_X, HEADER_HEIGHT / 2);
     return icon;
 }
 

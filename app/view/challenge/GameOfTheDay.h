@@ -12,7 +12,7 @@ class GameOfTheDay : public stage::Node
 public:
     static constexpr float BG_WIDTH = 200, BG_HEIGHT = 310;
 
-    // `place`: among the five, from 0; it gives the colour.
+    // `place`: index among the day's five games; it sets the colour.
     explicit GameOfTheDay(int place);
 
     // Shows the calendar's entry of an activity with its result.

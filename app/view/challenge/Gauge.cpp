@@ -20,7 +20,7 @@ constexpr Color BORDER_COLOR = 0x91982C;
 constexpr double GROW_TIME = 0.5;
 constexpr double TWINKLE_TIME = 2; // once round the medal
 constexpr float MEDAL_SCALE = 0.75f;
-constexpr Color DIM = 0x808080; // darkens a medal not yet won, or its grey would shine like silver
+constexpr Color DIM_COLOR = 0x808080; // darkens a medal not yet won, or its grey would shine like silver
 
 Ref<SlicedImage> makeBar(const char* picture)
 {
@@ -63,7 +63,7 @@ void Gauge::addMedals()
         medal->setScale(MEDAL_SCALE);
         medal->setX(x);
         medal->setFilter(Filter::grey());
-        medal->setTint(DIM);
+        medal->setTint(DIM_COLOR);
         _medals.push_back({static_cast<float>(share), medal});
     }
 }

@@ -22,7 +22,7 @@ namespace
 
 constexpr Color BG_COLOR = 0x2C420C, BACK_COLOR = 0x1D7773, BACK_COLOR2 = 0x005649;
 constexpr float CAPTION_SIZE = 36;
-constexpr float EDGE = 20; // beside the panel
+constexpr float MARGIN = 20; // beside the panel
 constexpr float HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
 
 } // namespace
@@ -33,9 +33,9 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
     const menu::SeriesLayout layout(height);
     add<menu::HomeWall>(BG_COLOR, colors::MOSS);
 
-    constexpr float HIDDEN = 24; // behind the sheet below
-    const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + HIDDEN, Fill{.color = BACK_COLOR});
-    header->setPosition(2 * EDGE, layout.margin);
+    constexpr float HIDDEN_HEIGHT = 24; // lies behind the sheet below
+    const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + HIDDEN_HEIGHT, Fill{.color = BACK_COLOR});
+    header->setPosition(2 * MARGIN, layout.margin);
     header->add<Text>("Today's Workout",
                       TextStyle{.size = CAPTION_SIZE,
                                 .width = HEADER_WIDTH,
@@ -43,8 +43,8 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
                                 .align = Align::CENTER,
                                 .alignY = AlignY::MIDDLE,
                                 .hasShadow = true});
-    const float width = Stage::WIDTH - 2 * EDGE;
-    add<Sheet>(width, layout.sheetHeight, Fill{.color = BACK_COLOR})->setPosition(EDGE, layout.sheetY());
+    const float width = Stage::WIDTH - 2 * MARGIN;
+    add<Sheet>(width, layout.sheetHeight, Fill{.color = BACK_COLOR})->setPosition(MARGIN, layout.sheetY());
     for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
     {
         const auto tile = add<GameOfTheDay>(i);
@@ -55,7 +55,7 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
     addKeys(layout.sheetY());
 
     const auto guide = add<Sheet>(width, layout.footerHeight, Fill{.color = BACK_COLOR2});
-    guide->setPosition(EDGE, height - layout.footerHeight - layout.margin);
+    guide->setPosition(MARGIN, height - layout.footerHeight - layout.margin);
     _txtDesc = guide->add<Text>("",
                                 TextStyle{.size = CAPTION_SIZE,
                                           .width = width,
@@ -79,13 +79,13 @@ void TodayWorkout::addKeys(float bottom)
     const auto addKey =
         [this, bottom](const Ref<Node>& left, const Ref<Node>& right, std::function<void()> action)
     {
-        constexpr float AIR = 10;
+        constexpr float GAP = 10;
         const float height = std::max(left->height(), right->height());
         const auto face = make<Node>();
         face->add(left)->setY((height - left->height()) / 2);
-        face->add(right)->setPosition(left->width() + AIR, (height - right->height()) / 2);
+        face->add(right)->setPosition(left->width() + GAP, (height - right->height()) / 2);
         const auto key = add<Button>(Ref<Node>(face));
-        key->setPosition(Stage::WIDTH - EDGE - key->width(), bottom - height);
+        key->setPosition(Stage::WIDTH - MARGIN - key->width(), bottom - height);
         key->onTriggered(std::move(action));
         return key;
     };
@@ -94,7 +94,7 @@ void TodayWorkout::addKeys(float bottom)
     const auto icon = [](const char* name) { return make<Image>(AppState::get().assets->texture(name)); };
 
     addKey(icon("icon_quit"), words("Close"), [this] { raise(COMPLETE); })
-        ->setX(2 * EDGE + HEADER_WIDTH + 10);
+        ->setX(2 * MARGIN + HEADER_WIDTH + 10);
     _btnStart = addKey(words("Let’s get started"), icon("icon_resume"), [this] { launch(); });
     _btnNext = addKey(words("Play Next Training"), icon("icon_resume"),
                       [this]
@@ -145,7 +145,7 @@ void TodayWorkout::onActivityComplete(const RunResult& run)
 {
     if (run.normalScore() != 0)
     {
-        _tiles[_currTest]->updateScore(run.normalScore()); // compares with the stars so far
+        _tiles[_currTest]->updateScore(run.normalScore()); // first, to compare with the old stars
         _report(_games[_currTest], run);
     }
     _btnNext->show();

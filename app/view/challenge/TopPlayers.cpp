@@ -56,8 +56,8 @@ TopPlayers::TopPlayers()
     _note->setAlpha(0);
     AppState::get().whenOnline(steps(), [this] { update(); });
 
-    constexpr double PATIENCE = 5; // for the network to answer
-    after(PATIENCE,
+    constexpr double NOTE_DELAY = 5; // time for the network to answer
+    after(NOTE_DELAY,
           [this]
           {
               if (const std::string note = score::noteBeforeReading(); !note.empty())
@@ -67,9 +67,9 @@ TopPlayers::TopPlayers()
 
 void TopPlayers::showNote(const std::string& note)
 {
-    constexpr float QUIET = 0.7f;
+    constexpr float NOTE_ALPHA = 0.7f;
     _note->setText(note);
-    _note->tween(0.4, {.alpha = QUIET});
+    _note->tween(0.4, {.alpha = NOTE_ALPHA});
 }
 
 void TopPlayers::update()

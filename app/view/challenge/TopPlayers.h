@@ -17,7 +17,7 @@ public:
 
     TopPlayers();
 
-    void update(); // reads them again
+    void update(); // reads the players again
 
 private:
     void showPlayers(const std::vector<RankedPlayer>& players);

@@ -30,7 +30,7 @@ std::string guideFor(const Standing& standing, bool isFinished)
         return "Wow! Your brain is top notch. Do well in the next trainings.";
     if (!standing.isNextInReach)
         return advice;
-    constexpr int MAX_IMPROVEMENT = 100; // a larger number helps nobody
+    constexpr int MAX_IMPROVEMENT = 100; // a larger percentage isn't shown
     const bool isHelpful = standing.improvement > 0 && standing.improvement <= MAX_IMPROVEMENT;
     const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
     return "With " + percentage + "improvement in the next trainings, you can reach " + levelOf(next) + ".";

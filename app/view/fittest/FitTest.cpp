@@ -25,8 +25,9 @@ namespace fittest
 namespace
 {
 
-constexpr float SIDE = 20, HEADER_WIDTH = 480;
-constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A, FOOTER_COLOR = 0x005C55; // as at home
+constexpr float MARGIN = 20, HEADER_WIDTH = 480;
+constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A,
+                FOOTER_COLOR = 0x005C55; // as on the home screen
 
 constexpr float KEY_RADIUS = 22;
 
@@ -47,18 +48,18 @@ Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Alig
     return label;
 }
 
-// Makes a key of that label, on dark glass that fades out away from the icon.
+// Makes a key with that label, on a dark background that fades out on the side away from the icon.
 Ref<Button> makeKey(const Ref<Node>& label, Align align)
 {
-    constexpr float FADING = 40, FINGERTIP = 64;
-    const float width = label->width() - KEY_RADIUS + FADING;
+    constexpr float FADE_WIDTH = 40, TOUCH_HEIGHT = 64;
+    const float width = label->width() - KEY_RADIUS + FADE_WIDTH;
     const auto face = make<Node>();
-    face->add<Quad>(width, FINGERTIP, WHITE, 0.f)
-        ->setPosition(align == Align::LEFT ? 0 : -width, -FINGERTIP / 2);
-    const auto ground = face->add<Quad>(width, 2 * KEY_RADIUS, 0x00201D);
-    ground->setPosition(align == Align::LEFT ? 0 : -width, -KEY_RADIUS);
+    face->add<Quad>(width, TOUCH_HEIGHT, WHITE, 0.f)
+        ->setPosition(align == Align::LEFT ? 0 : -width, -TOUCH_HEIGHT / 2);
+    const auto background = face->add<Quad>(width, 2 * KEY_RADIUS, 0x00201D);
+    background->setPosition(align == Align::LEFT ? 0 : -width, -KEY_RADIUS);
     const float left = align == Align::LEFT ? 0.5f : 0, right = 0.5f - left;
-    ground->setCornerAlphas({left, right, left, right});
+    background->setCornerAlphas({left, right, left, right});
     face->add(label);
     return make<Button>(Ref<Node>(face));
 }
@@ -85,7 +86,7 @@ void FitTest::addFrame()
     constexpr int COLUMNS = TEST_COUNT / 2;
     constexpr float STEP_X = TestCard::BG_WIDTH + 30, STEP_Y = TestCard::BG_HEIGHT + 20;
     constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (COLUMNS - 1) / 2;
-    constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * SIDE;
+    constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * MARGIN;
     const float height = Stage::get().height();
     const menu::SeriesLayout layout(height);
     const auto frame = _screen->add<menu::HomeTab>(menu::HomeTab::Look{.caption = "Kestrel Fit Test",
@@ -94,7 +95,7 @@ void FitTest::addFrame()
                                                                        .lineColor = LINE_COLOR,
                                                                        .headerWidth = HEADER_WIDTH},
                                                    0, layout.sheetHeight);
-    frame->setPosition(SIDE, layout.margin);
+    frame->setPosition(MARGIN, layout.margin);
     frame->setChosen(true);
 
     const float frameY = layout.sheetY();
@@ -114,7 +115,7 @@ void FitTest::addFrame()
     }
 
     const auto footer = _screen->add<Sheet>(FOOTER_WIDTH, layout.footerHeight, Fill{.color = FOOTER_COLOR});
-    footer->setPosition(SIDE, height - layout.footerHeight - layout.margin);
+    footer->setPosition(MARGIN, height - layout.footerHeight - layout.margin);
     const Point middle = {FOOTER_WIDTH / 2, layout.footerHeight / 2};
     _txtDesc = footer->add<Text>(
         "Kestrel will train and improve 8 brain abilities you use every day.\n"
@@ -126,11 +127,11 @@ void FitTest::addFrame()
     _bpiChart->setPosition(middle);
     _bpiChart->hide();
 
-    constexpr float LIFT = 28; // of the keys over the frame
-    _nextPlace = {Stage::WIDTH - SIDE - LIFT, frameY - LIFT};
+    constexpr float LIFT = 28; // from the frame up to the middle of the keys
+    _nextPlace = {Stage::WIDTH - MARGIN - LIFT, frameY - LIFT};
     const auto close =
         _screen->add(makeKey(makeLabel("Close", "icon_quit", FOOTER_COLOR, Align::LEFT), Align::LEFT));
-    close->setPosition(2 * SIDE + HEADER_WIDTH + LIFT, frameY - LIFT);
+    close->setPosition(2 * MARGIN + HEADER_WIDTH + LIFT, frameY - LIFT);
     close->onTriggered([this] { raise("complete"); });
 }
 
@@ -186,11 +187,11 @@ void FitTest::offerNext()
     Stage::get().endTap();
 }
 
-// Lets the key pulse until it is touched, so that nobody takes the golden card for it. Touching a card starts
-// this again, in full light.
+// Lets the key pulse until it is touched, so that nobody takes the golden card for a key. Touching a card
+// restarts the pulse at full brightness.
 void FitTest::lightUpNext()
 {
-    constexpr double BREATH = 0.9;
+    constexpr double BREATH_TIME = 0.9;
     Node& label = *_nextLabel;
     _breath.stop();
     label.setAlpha(1);
@@ -198,8 +199,8 @@ void FitTest::lightUpNext()
     _breath.move(label, 0.15, {.scale = 1.08f})
         .move(label, 0.3, {.scale = 1})
         .label("breath")
-        .move(label, BREATH, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
-        .move(label, BREATH, {.alpha = 1})
+        .move(label, BREATH_TIME, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
+        .move(label, BREATH_TIME, {.alpha = 1})
         .repeat("breath");
 }
 
@@ -236,7 +237,7 @@ void FitTest::onActivityComplete(const RunResult& run)
 
 void FitTest::showTestResult()
 {
-    constexpr double SLIDE = 1;
+    constexpr double SLIDE_TIME = 1;
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     store.set("fitTestFinished", true);
     store.flush();
@@ -244,8 +245,8 @@ void FitTest::showTestResult()
     page->on(ResultPage::PLAY_NEXT, [this](auto&) { raise("complete"); });
     page->setY(-Stage::get().height());
     Stage::get().endTap();
-    page->tween(SLIDE, {.y = 0, .then = [this] { _screen->hide(); }});
-    page->update(_results, SLIDE);
+    page->tween(SLIDE_TIME, {.y = 0, .then = [this] { _screen->hide(); }});
+    page->update(_results, SLIDE_TIME);
     _screen->setTouchable(false);
 }
 

@@ -8,7 +8,7 @@
 namespace fittest
 {
 
-// The first thing a new player meets: a game for each talent, one after another, and then where they stand.
+// The first thing a new player meets: a game of each category, one after another, and then where they stand.
 // The results are saved after each game. It raises "complete" when the player leaves it, finished or not.
 class FitTest : public stage::Node
 {

@@ -74,27 +74,28 @@ void ResultPage::addCards(const std::vector<Xml>& tests)
     for (int i = 0; i < static_cast<int>(tests.size()); ++i)
     {
         const bool isLeft = i < ROWS;
-        const float way = gap + TestCard::BG_HEIGHT / 2
+        const float distance = gap + TestCard::BG_HEIGHT / 2
             + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - ROWS);
         const auto card = add<TestCard>(i, tests[i]);
-        card->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? way : height - way);
+        card->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? distance : height - distance);
         _cards.push_back(card);
     }
 }
 
 void ResultPage::addLegend()
 {
-    constexpr float SQUARE = 24;
+    constexpr float SQUARE_SIZE = 24;
     const auto legend = add<Node>();
     float x = 0;
     for (auto band = BANDS.rbegin(); band != BANDS.rend(); ++band)
     {
         const auto square = legend->add<Shape>();
-        square->rect({x, 0, SQUARE, SQUARE}, {.color = band->color}, Radii::all(4));
-        square->rectLine({x, 0, SQUARE, SQUARE}, {.thickness = 2}, Radii::all(4));
+        square->rect({x, 0, SQUARE_SIZE, SQUARE_SIZE}, {.color = band->color}, Radii::all(4));
+        square->rectLine({x, 0, SQUARE_SIZE, SQUARE_SIZE}, {.thickness = 2}, Radii::all(4));
         const auto label = legend->add<Text>(
-            band->name, TextStyle{.size = 24, .height = SQUARE, .alignY = AlignY::MIDDLE, .hasShadow = true});
-        label->setX(x + SQUARE + 5);
+            band->name,
+            TextStyle{.size = 24, .height = SQUARE_SIZE, .alignY = AlignY::MIDDLE, .hasShadow = true});
+        label->setX(x + SQUARE_SIZE + 5);
         x = label->bounds().right() + 10;
     }
     legend->alignPivot(0.5f, 0);

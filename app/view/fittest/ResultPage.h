@@ -7,7 +7,7 @@
 namespace fittest
 {
 
-// The result of the fit test: a spoke for each talent, with the player's score marked on it, and the tests
+// The result of the fit test: a spoke for each category, with the player's score marked on it, and the tests
 // around them. Its key raises "play_next".
 class ResultPage : public stage::Node
 {

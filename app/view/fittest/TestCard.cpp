@@ -14,14 +14,15 @@ namespace fittest
 
 TestCard::TestCard(int index, const Xml& entry) : _index(index)
 {
-    constexpr float CORNER = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE = 7;
+    constexpr float CORNER = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE_DISTANCE = 7;
     const Rect area = {0, 0, BG_WIDTH, BG_HEIGHT};
     const Assets& assets = *AppState::get().assets;
     const std::string no = entry.attribute("no");
 
     _edge = add<Shape>();
-    _edge->rectLine({-EDGE, -EDGE, BG_WIDTH + 2 * EDGE, BG_HEIGHT + 2 * EDGE},
-                    {.thickness = 3, .color = colors::GOLD_LIGHT}, Radii::all(CORNER + EDGE));
+    _edge->rectLine(
+        {-EDGE_DISTANCE, -EDGE_DISTANCE, BG_WIDTH + 2 * EDGE_DISTANCE, BG_HEIGHT + 2 * EDGE_DISTANCE},
+        {.thickness = 3, .color = colors::GOLD_LIGHT}, Radii::all(CORNER + EDGE_DISTANCE));
     _edge->hide();
     add<SheetShadow>(area);
     add<Shape>()->rect(area, {.color = BACK_COLORS[index]}, Radii::all(CORNER));

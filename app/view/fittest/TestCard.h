@@ -11,13 +11,13 @@
 namespace fittest
 {
 
-// A test of the fit test: its talent and a picture of its game; once it is done, its fit score. Positioned by
-// its centre.
+// A test of the fit test: its category and a picture of its game; once it is done, its fit score. Positioned
+// by its centre.
 class TestCard : public stage::Node
 {
 public:
     static constexpr float BG_WIDTH = 260, BG_HEIGHT = 150;
-    // Each talent has a colour for its card, and a darker one for the card's header and the result's graph.
+    // Each test has a colour for its card, and a darker one for the card's header and the result's graph.
     static constexpr std::array<stage::Color, 8> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0xD4A619, 0x73B610,
                                                                 0x1EB9E9, 0x6673AB, 0xA55DE7, 0x92450E};
     static constexpr std::array<stage::Color, 8> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0xA67714, 0x51800B,

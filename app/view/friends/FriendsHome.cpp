@@ -14,7 +14,7 @@ namespace friends
 namespace
 {
 
-constexpr float X = 20, BOARD_WIDTH = 610, SEND_WIDTH = 100, INPUT_HEIGHT = 48, GAP = 10;
+constexpr float MARGIN = 20, BOARD_WIDTH = 610, SEND_WIDTH = 100, INPUT_HEIGHT = 48, GAP = 10;
 constexpr float FONT_SIZE = 24;
 constexpr Color SEND_COLOR = 0x008000;
 
@@ -29,10 +29,10 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
               place, sheetHeight)
 {
     const auto count = content().add<Text>("No of Players: 0", TextStyle{.size = FONT_SIZE});
-    count->setPosition(X, GAP);
+    count->setPosition(MARGIN, GAP);
 
-    const float inputY = sheetHeight - INPUT_HEIGHT - X, top = count->bounds().bottom() + GAP;
-    const Rect board = {X, top, BOARD_WIDTH, inputY - GAP - top};
+    const float inputY = sheetHeight - INPUT_HEIGHT - MARGIN, top = count->bounds().bottom() + GAP;
+    const Rect board = {MARGIN, top, BOARD_WIDTH, inputY - GAP - top};
     content().add<Shape>()->rect(board, {.color = SHADE, .alpha = 0.4f}, Radii::all(GAP));
     _messages = content().add<TextArea>(board.width, board.height, "", TextStyle{.size = FONT_SIZE});
     _messages->setPosition(board.x, board.y);
@@ -42,7 +42,7 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
         INPUT_WIDTH, INPUT_HEIGHT,
         TextInputOptions{.maxLength = 500, .field = AppState::get().assets->texture("text_field")});
     _input->setName("message");
-    _input->setPosition(X, inputY);
+    _input->setPosition(MARGIN, inputY);
     _input->onReturn([this] { send(); });
     const auto key = content().add<Button>(SEND_WIDTH, INPUT_HEIGHT, SEND_COLOR);
     key->setCaption("send");

@@ -18,9 +18,9 @@ Ref<Node> makeFace(const DiscKey::Look& look)
     const float middle = look.size.height / 2, radius = look.discWidth / 2;
     const auto face = make<Node>();
     face->add<Quad>(look.size.width, look.size.height, WHITE, 0.f);
-    const auto ground = face->add<Quad>(look.size.width / 2, look.discWidth, PILL_COLOR);
-    ground->setCornerAlphas({.topLeft = 0.5f, .topRight = 0, .bottomLeft = 0.5f, .bottomRight = 0});
-    ground->setPosition(middle, middle - radius);
+    const auto background = face->add<Quad>(look.size.width / 2, look.discWidth, PILL_COLOR);
+    background->setCornerAlphas({.topLeft = 0.5f, .topRight = 0, .bottomLeft = 0.5f, .bottomRight = 0});
+    background->setPosition(middle, middle - radius);
     face->add<Shape>()->circle({middle, middle}, radius, {.color = look.discColor});
     const auto icon = face->add<Image>(AppState::get().assets->texture(look.icon));
     icon->setTint(look.iconColor);

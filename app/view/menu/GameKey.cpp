@@ -18,12 +18,12 @@ namespace
 
 Ref<Node> makeFace(const Xml& entry, Color color)
 {
-    constexpr float WIDTH = GameKey::WIDTH, HEIGHT = GameKey::HEIGHT, CORNER = 14, FONT_SIZE = 28;
+    constexpr float WIDTH = GameKey::WIDTH, HEIGHT = GameKey::HEIGHT, CORNER_RADIUS = 14, FONT_SIZE = 28;
     const auto face = make<Node>();
     face->add<SheetShadow>(Rect{0, 0, WIDTH, HEIGHT});
-    face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER));
-    // A ledge on which the picture stands; it shows below and at its round corners.
-    face->add<Quad>(WIDTH, CORNER + 4, SHADE, 0.35f)->setY(GamePicture::HEIGHT - CORNER);
+    face->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, Radii::all(CORNER_RADIUS));
+    // A dark band that shows below the picture and behind its round lower corners.
+    face->add<Quad>(WIDTH, CORNER_RADIUS + 4, SHADE, 0.35f)->setY(GamePicture::HEIGHT - CORNER_RADIUS);
     face->add<GamePicture>(entry.attribute("no"));
     face->add<SlicedImage>(AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96}),
                            Insets::all(32), WIDTH, HEIGHT);
@@ -44,7 +44,7 @@ Ref<Node> makeFace(const Xml& entry, Color color)
 
 } // namespace
 
-GameKey::GameKey(const Xml& entry, int order) : Button(makeFace(entry, order % 2 ? 0x912C2A : 0xCE3E3C))
+GameKey::GameKey(const Xml& entry, int index) : Button(makeFace(entry, index % 2 ? 0x912C2A : 0xCE3E3C))
 {
     const std::string no = entry.attribute("no");
     setName("activity_" + no);

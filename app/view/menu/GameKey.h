@@ -13,8 +13,8 @@ class GameKey : public stage::Button
 public:
     static constexpr float WIDTH = 240, HEIGHT = 210;
 
-    // `entry`: from the `source` list of the policy document. `order`: among its neighbours, from 0.
-    GameKey(const stage::Xml& entry, int order);
+    // `entry`: from the `source` list of the policy document. `index`: the key's place in its row or grid.
+    GameKey(const stage::Xml& entry, int index);
 };
 
 } // namespace menu

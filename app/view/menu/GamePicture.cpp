@@ -13,12 +13,12 @@ GamePicture::GamePicture(const std::string& no) : _name("screenshot_" + no)
     if (showScene())
         return;
     showBird();
-    _waiting = every(0.1,
-                     [this]
-                     {
-                         if (showScene())
-                             _waiting.cancel();
-                     });
+    _loadingCheck = every(0.1,
+                          [this]
+                          {
+                              if (showScene())
+                                  _loadingCheck.cancel();
+                          });
 }
 
 bool GamePicture::showScene()

@@ -8,7 +8,7 @@
 namespace menu
 {
 
-// A scene from a game, by which the home screens show it. Until it is loaded, the house bird is shown.
+// A scene from a game, which stands for the game on the home screens. Until it is loaded, a bird is shown.
 class GamePicture : public stage::Node
 {
 public:
@@ -25,7 +25,7 @@ private:
 
     const std::string _name;
     stage::Color _tint = stage::WHITE;
-    stage::Steps::Handle _waiting;
+    stage::Steps::Handle _loadingCheck;
 };
 
 } // namespace menu

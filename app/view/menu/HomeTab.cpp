@@ -17,11 +17,12 @@ namespace
 {
 
 constexpr float HEADER_X = 10, HEADER_HEIGHT = HomeLayout::HEADER_HEIGHT;
-constexpr float LOWERED = 10; // how far the header of a tab behind lies below the others
-constexpr float CORNER = 14;
-constexpr float LINE = 2;
-constexpr float RIM = 4; // around the paper, so that its square corners stay inside the sheet's round ones
-constexpr float GLEAM = 0.16f;
+constexpr float LOWERED_BY = 10; // how much lower a header lies while its tab isn't chosen
+constexpr float CORNER_RADIUS = 14;
+constexpr float LINE_WIDTH = 2;
+constexpr float RIM_WIDTH =
+    4; // around the paper, so that its square corners stay inside the sheet's round ones
+constexpr float GLEAM_ALPHA = 0.16f;
 
 // Adds a quarter of a circle, clockwise, from the angle `from` on.
 void addCorner(std::vector<Point>& points, Point center, float radius, float from)
@@ -41,17 +42,17 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
                                       _look.headerWidth, HEADER_HEIGHT},
       _sheet{0, HEADER_HEIGHT, WIDTH, sheetHeight}
 {
-    const auto ground = add<Node>();
-    ground->setTouchable(false); // it covers the headers beside its own
-    _shadow = ground->add<SheetShadow>(_sheet);
-    _folder = ground->add<Shape>();
-    _paper = ground->add<Node>();
-    addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM});
+    const auto background = add<Node>();
+    background->setTouchable(false); // it covers the headers beside its own
+    _shadow = background->add<SheetShadow>(_sheet);
+    _folder = background->add<Shape>();
+    _paper = background->add<Node>();
+    addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM_WIDTH});
     addPaper(_sheet);
 
-    _light = ground->add<Shape>();
+    _light = background->add<Shape>();
 
-    _label = ground->add<Node>();
+    _label = background->add<Node>();
     const auto icon = _label->add<Image>(AppState::get().assets->texture(_look.icon));
     icon->setPosition(_header.x + 10, (_header.height - icon->height()) / 2);
     _caption = _label->add<Text>(
@@ -59,9 +60,9 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
         TextStyle{.size = 28, .height = _header.height, .alignY = AlignY::MIDDLE, .hasShadow = true});
     _caption->setX(icon->bounds().right() + 10);
 
-    _field = add<Quad>(_header.width, _header.height, WHITE, 0.f);
-    _field->setX(_header.x);
-    _field->onTouch(
+    _touchArea = add<Quad>(_header.width, _header.height, WHITE, 0.f);
+    _touchArea->setX(_header.x);
+    _touchArea->onTouch(
         [this](const Touch& touch)
         {
             if (touch.ended())
@@ -78,18 +79,18 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
 void HomeTab::setChosen(bool isChosen)
 {
     const std::vector<Point> line = outline(isChosen);
-    const float shade = isChosen ? 0 : GLEAM;
+    const float shade = isChosen ? 0 : GLEAM_ALPHA;
     _folder->clear().polygon(line, Fill{.color = _look.color});
     _light->clear()
-        .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM, .toAlpha = 0})
-        .polygon(line, Fill{.color = SHADE, .alpha = shade, .toAlpha = shade + GLEAM});
-    _line->clear().polyline(line, {.thickness = LINE, .color = _look.lineColor}, true);
+        .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM_ALPHA, .toAlpha = 0})
+        .polygon(line, Fill{.color = SHADE, .alpha = shade, .toAlpha = shade + GLEAM_ALPHA});
+    _line->clear().polyline(line, {.thickness = LINE_WIDTH, .color = _look.lineColor}, true);
     for (const Ref<Shape>& part : {_folder, _light, _line})
-        part->setY(isChosen ? 0 : LOWERED);
-    _label->setY(isChosen ? 0 : LOWERED / 2); // in the middle of what is seen of the header
+        part->setY(isChosen ? 0 : LOWERED_BY);
+    _label->setY(isChosen ? 0 : LOWERED_BY / 2); // in the middle of what is seen of the header
     for (const Ref<Node>& part : {_shadow, _paper, _content})
         part->setVisible(isChosen);
-    _field->setTouchable(!isChosen);
+    _touchArea->setTouchable(!isChosen);
 }
 
 void HomeTab::setCaption(const std::string& caption)
@@ -99,7 +100,8 @@ void HomeTab::setCaption(const std::string& caption)
 
 void HomeTab::addPaper(Rect area)
 {
-    const Rect inner{area.x + RIM, area.y + RIM, area.width - 2 * RIM, area.height - 2 * RIM};
+    const Rect inner{area.x + RIM_WIDTH, area.y + RIM_WIDTH, area.width - 2 * RIM_WIDTH,
+                     area.height - 2 * RIM_WIDTH};
     const auto paper = _paper->add<TiledImage>(AppState::get().assets->texture("paper"), inner.width,
                                                inner.height, _look.color);
     paper->setPosition(inner.x, inner.y);
@@ -109,15 +111,18 @@ void HomeTab::addPaper(Rect area)
 std::vector<Point> HomeTab::outline(bool withSheet) const
 {
     std::vector<Point> points;
-    addCorner(points, {_header.left() + CORNER, CORNER}, CORNER, PI);
-    addCorner(points, {_header.right() - CORNER, CORNER}, CORNER, PI * 3 / 2);
+    addCorner(points, {_header.left() + CORNER_RADIUS, CORNER_RADIUS}, CORNER_RADIUS, PI);
+    addCorner(points, {_header.right() - CORNER_RADIUS, CORNER_RADIUS}, CORNER_RADIUS, PI * 3 / 2);
     points.push_back({_header.right(), _header.bottom()});
     if (withSheet)
     {
-        addCorner(points, {_sheet.right() - CORNER, _sheet.top() + CORNER}, CORNER, PI * 3 / 2);
-        addCorner(points, {_sheet.right() - CORNER, _sheet.bottom() - CORNER}, CORNER, 0);
-        addCorner(points, {_sheet.left() + CORNER, _sheet.bottom() - CORNER}, CORNER, PI / 2);
-        const float corner = std::min(CORNER, _header.left() - _sheet.left());
+        addCorner(points, {_sheet.right() - CORNER_RADIUS, _sheet.top() + CORNER_RADIUS}, CORNER_RADIUS,
+                  PI * 3 / 2);
+        addCorner(points, {_sheet.right() - CORNER_RADIUS, _sheet.bottom() - CORNER_RADIUS}, CORNER_RADIUS,
+                  0);
+        addCorner(points, {_sheet.left() + CORNER_RADIUS, _sheet.bottom() - CORNER_RADIUS}, CORNER_RADIUS,
+                  PI / 2);
+        const float corner = std::min(CORNER_RADIUS, _header.left() - _sheet.left());
         addCorner(points, {_sheet.left() + corner, _sheet.top() + corner}, corner, PI);
     }
     points.push_back({_header.left(), _header.bottom()});

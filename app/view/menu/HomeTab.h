@@ -9,9 +9,9 @@
 namespace menu
 {
 
-// One tab of the home menu: a header, and under it a sheet of paper for whatever the tab shows. Chosen, the
-// two are one shape; behind another tab only the header is seen, darker and a little lower. Touched there, it
-// raises "select".
+// One tab of the home menu: a header, and under it a sheet of paper for whatever the tab shows. In the chosen
+// tab both form one shape; of the other tabs only the header is seen, darker and a little lower. A touch on
+// such a header raises "select".
 class HomeTab : public stage::Node
 {
 public:
@@ -52,7 +52,7 @@ private:
     stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _label;
     stage::Ref<stage::Text> _caption;
-    stage::Ref<stage::Node> _field; // what a finger touches to choose the tab
+    stage::Ref<stage::Node> _touchArea; // what a finger touches to choose the tab
     stage::Ref<stage::Node> _content;
     stage::Ref<stage::Shape> _line; // round the edge, over everything
 };

@@ -59,8 +59,9 @@ MainMenu::MainMenu()
                       if (const int day = event["day"].integer(); day > 0)
                           showDay(day - 1);
                   });
-    for (const char* news : {challenge::Achievement::UPDATE_BADGE, challenge::Achievement::CHALLENGE_UPDATED})
-        _achievement->on(news, [this](auto&) { _awardsMenu->update(); });
+    for (const char* event :
+         {challenge::Achievement::UPDATE_BADGE, challenge::Achievement::CHALLENGE_UPDATED})
+        _achievement->on(event, [this](auto&) { _awardsMenu->update(); });
     showDay(Stage::get().date().day - 1);
 }
 
@@ -74,16 +75,17 @@ void MainMenu::addTitle(float height)
     subtitle->setPosition(logo->bounds().right() + 20, height / 2);
 }
 
-// The house bird sits on the sheet's upper edge, right of the headers, and looks down at the games. While the
+// The kestrel sits on the sheet's upper edge, right of the headers, and looks down at the games. While the
 // account window is open, it sits on that window instead.
 void MainMenu::addBird(float sheetY)
 {
-    constexpr float X = 1150, SIZE = 150;
+    constexpr float BIRD_X = 1150, BIRD_HEIGHT = 150;
     constexpr Point CLAWS = {0.34f, 0.94f}; // between them, in parts of the picture's size
     _bird = add<Image>(AppState::get().assets->texture("kestrel"));
     _bird->alignPivot(CLAWS.x, CLAWS.y);
-    _bird->setScale(std::min(SIZE, sheetY / CLAWS.y) / _bird->height()); // keeps its wing tips on the screen
-    _bird->setPosition(X, sheetY);
+    _bird->setScale(std::min(BIRD_HEIGHT, sheetY / CLAWS.y)
+                    / _bird->height()); // keeps its wing tips on the screen
+    _bird->setPosition(BIRD_X, sheetY);
     _bird->setRotation(-0.14f); // puts both feet on the edge
     _bird->setFilter(Filter::shadow({.distance = 10, .color = SHADE, .alpha = 0.45f, .blur = 5}));
     _bird->setTouchable(false);
@@ -125,7 +127,7 @@ void MainMenu::showDay(int day)
 
 void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
 {
-    _dailyChallenge->updateScore(challenge, run.normalScore()); // compares with the stars so far
+    _dailyChallenge->updateScore(challenge, run.normalScore()); // first, to compare with the old stars
     _achievement->update(_currDay, challenge, run);
     _calendar->update(_currDay);
 }

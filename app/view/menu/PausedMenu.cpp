@@ -21,17 +21,17 @@ constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 16;
 
 constexpr float TAB_WIDTH = 256, TAB_HEIGHT = 64;
 
-// Makes a quiet key, of dark glass.
-Ref<Button> makeGlass(Size size, Color color, Fill ground, Radii corners)
+// Makes a key that looks like dark glass.
+Ref<Button> makeGlass(Size size, Color color, Fill fill, Radii corners)
 {
     const auto face = make<Shape>();
-    face->rect({0, 0, size.width, size.height}, ground, corners);
+    face->rect({0, 0, size.width, size.height}, fill, corners);
     face->rectLine({1, 1, size.width - 2, size.height - 2}, {.thickness = 2, .color = color, .alpha = 0.2f},
                    corners);
     return make<Button>(Ref<Node>(face));
 }
 
-void label(Button& key, const std::string& icon, const std::string& caption, Color color)
+void addLabel(Button& key, const std::string& icon, const std::string& caption, Color color)
 {
     key.setCaption(caption, {.size = 36, .color = color});
     key.setIcon(AppState::get().assets->texture(icon),
@@ -52,18 +52,18 @@ PausedMenu::PausedMenu(const Xml& policy)
     };
     const auto tab = makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
                                BaseDashBoard::CORNERS);
-    label(*tab, "icon_pause", "Paused", TAB_COLOR);
+    addLabel(*tab, "icon_pause", "Paused", TAB_COLOR);
     addButton(tab, "resume", {0, 0});
 
     const Xml captions = policy.child("ui").child("paused");
     const Point place = {(Stage::WIDTH - CHOICE_WIDTH) / 2, (height - 2 * CHOICE_HEIGHT - GAP) / 2};
     const auto resume = make<Button>(CHOICE_WIDTH, CHOICE_HEIGHT, colors::MAIN_KEY);
-    label(*resume, "icon_resume", captions.attribute("resume"), WHITE);
+    addLabel(*resume, "icon_resume", captions.attribute("resume"), WHITE);
     addButton(resume, "resume", place);
 
     const auto quit = makeGlass({CHOICE_WIDTH, CHOICE_HEIGHT}, QUIT_COLOR,
                                 {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f}, Radii::all(24));
-    label(*quit, "icon_quit", captions.attribute("quit"), QUIT_COLOR);
+    addLabel(*quit, "icon_quit", captions.attribute("quit"), QUIT_COLOR);
     addButton(quit, "quit", place + Point{0, CHOICE_HEIGHT + GAP});
 }
 

@@ -17,7 +17,7 @@ constexpr float BAR_X = 240;
 constexpr float BAR_Y = 40; // from its lower edge to the screen's
 constexpr float BAR_WIDTH = 800;
 constexpr float BAR_HEIGHT = 80;
-constexpr float BORDER = 4;
+constexpr float BORDER_WIDTH = 4;
 constexpr float CORNER = 20;
 constexpr Color SKY_COLOR = 0x86D0F5;
 
@@ -32,7 +32,8 @@ Preloader::Preloader() : _assets(make<Assets>())
 
     add<Shape>()->rect(_bar, {.color = SHADE, .alpha = 0.55f}, Radii::all(CORNER));
     _progress = add<Shape>();
-    add<Shape>()->rectLine(_bar, {.thickness = BORDER, .color = colors::MOSS_SHADE}, Radii::all(CORNER));
+    add<Shape>()->rectLine(_bar, {.thickness = BORDER_WIDTH, .color = colors::MOSS_SHADE},
+                           Radii::all(CORNER));
 
     _assets->load(steps(), {"start"}, [this] { showTitle(); });
 }

@@ -9,12 +9,12 @@ namespace menu
 
 SeriesLayout::SeriesLayout(float screenHeight)
 {
-    constexpr float LOW_SCREEN = 720, GAP = 24, FOOTER = 210, LOW_FOOTER = 150;
-    const bool isTall = screenHeight > LOW_SCREEN;
+    constexpr float LOW_SCREEN_HEIGHT = 720, GAP = 24, FOOTER_HEIGHT = 210, LOW_FOOTER_HEIGHT = 150;
+    const bool isTall = screenHeight > LOW_SCREEN_HEIGHT;
     sheetHeight = isTall ? 420 : 360;
     gamesMargin = isTall ? 54 : 24;
     const float spare = screenHeight - HomeLayout::HEADER_HEIGHT - sheetHeight;
-    footerHeight = spare > FOOTER + GAP ? FOOTER : LOW_FOOTER;
+    footerHeight = spare > FOOTER_HEIGHT + GAP ? FOOTER_HEIGHT : LOW_FOOTER_HEIGHT;
     margin = std::floor((spare - footerHeight - GAP) / 2);
 }
 

@@ -7,15 +7,15 @@ using namespace stage;
 namespace menu
 {
 
-void onTileTouch(Node& tile, std::function<void()> onChosen)
+void makeTileTappable(Node& tile, std::function<void()> onChosen)
 {
-    static constexpr float PRESSED = 0.9f;
-    constexpr double TIME = 0.08;
+    static constexpr float PRESSED_SCALE = 0.9f;
+    constexpr double SHRINK_TIME = 0.08;
     tile.onTouch(
         [&tile, onChosen = std::move(onChosen)](const Touch& touch)
         {
             if (touch.began())
-                tile.tween(TIME, {.scale = PRESSED});
+                tile.tween(SHRINK_TIME, {.scale = PRESSED_SCALE});
             if (!touch.ended() && !touch.cancelled())
                 return;
             tile.stopTweens();

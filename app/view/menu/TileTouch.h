@@ -7,8 +7,8 @@
 namespace menu
 {
 
-// Lets a tile of a home tab shrink a little while it is pressed. `onChosen` is called when the finger is
-// lifted, wherever that is then.
-void onTileTouch(stage::Node& tile, std::function<void()> onChosen);
+// Lets the player press a tile of a home tab, which shrinks a little meanwhile. `onChosen` is called when the
+// finger is lifted, even if it has left the tile.
+void makeTileTappable(stage::Node& tile, std::function<void()> onChosen);
 
 } // namespace menu

@@ -12,7 +12,7 @@ namespace
 
 // What the board can hold.
 constexpr int MAX_LINES = 4;
-constexpr std::size_t LONGEST_NAME = 20;
+constexpr std::size_t MAX_NAME_LENGTH = 20;
 
 } // namespace
 
@@ -23,9 +23,9 @@ UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training program
         for (const auto& [name, description] : game.members())
             if (++lines <= MAX_LINES)
             {
-                _question->append("\n" + plainText(description.asText(), LONGEST_NAME) + "  ",
+                _question->append("\n" + plainText(description.asText(), MAX_NAME_LENGTH) + "  ",
                                   {.color = BLACK});
-                _question->append(plainText(name, LONGEST_NAME));
+                _question->append(plainText(name, MAX_NAME_LENGTH));
             }
     on(SELECT_BUTTON,
        [this](const Event& event)

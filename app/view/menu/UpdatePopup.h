@@ -7,7 +7,7 @@ namespace menu
 {
 
 // The news that there is a newer Kestrel, with the games it brings. It raises "submit_update" when the player
-// wants it, and goes with either answer.
+// wants it, and closes with either answer.
 class UpdatePopup : public BasePopup
 {
 public:

@@ -14,7 +14,7 @@ namespace
 
 constexpr float KEY_WIDTH = 192, KEY_HEIGHT = 64, ANSWER_HEIGHT = 96;
 constexpr float GAP = 40;
-constexpr float AIR = 24;
+constexpr float PADDING = 24;
 
 } // namespace
 
@@ -23,17 +23,17 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
     : TitledSheet(size, title)
 {
     const float keyHeight = choices.size() > 1 ? ANSWER_HEIGHT : KEY_HEIGHT;
-    const float keyY = size.height - AIR - keyHeight;
+    const float keyY = size.height - PADDING - keyHeight;
     sheet()
         .add<Text>(message,
                    TextStyle{.size = 32,
-                             .width = size.width - 2 * AIR,
+                             .width = size.width - 2 * PADDING,
                              .height = keyY - TITLE_HEIGHT,
                              .align = Align::CENTER,
                              .alignY = AlignY::MIDDLE,
                              .hasShadow = true,
                              .shrinksToFit = true})
-        ->setPosition(AIR, TITLE_HEIGHT);
+        ->setPosition(PADDING, TITLE_HEIGHT);
 
     const auto count = static_cast<float>(choices.size());
     float x = (size.width - count * KEY_WIDTH - (count - 1) * GAP) / 2;

@@ -8,7 +8,7 @@
 namespace profile
 {
 
-// A message or question. It goes when one of its keys is pressed.
+// A message or question. It closes when one of its keys is pressed.
 class Dialog : public TitledSheet
 {
 public:

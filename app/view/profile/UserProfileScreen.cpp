@@ -24,14 +24,14 @@ namespace profile
 namespace
 {
 
-constexpr Size WINDOW{800, 500}, NOTICE{800, 256}, QUESTION{700, 350};
+constexpr Size WINDOW_SIZE{800, 500}, NOTICE_SIZE{800, 256}, QUESTION_SIZE{700, 350};
 constexpr float NICKNAME_Y = 106, EMAIL_Y = 196, PASSWORD_Y = 276; // the middle of each row
 constexpr float FONT_SIZE = 32, SMALL_FONT_SIZE = 24;
 constexpr Color ICON_COLOR = 0xFEF385;
-constexpr Size KEY{134, 72}, LARGE_KEY{192, 96};
+constexpr Size KEY_SIZE{134, 72}, LARGE_KEY_SIZE{192, 96};
 
-constexpr std::size_t SHORTEST_NICKNAME = 4, SHORTEST_PASSWORD = 4;
-constexpr int LONGEST_NICKNAME = 30, UNLIMITED = std::numeric_limits<int>::max();
+constexpr std::size_t MIN_NICKNAME_LENGTH = 4, MIN_PASSWORD_LENGTH = 4;
+constexpr int MAX_NICKNAME_LENGTH = 30, UNLIMITED = std::numeric_limits<int>::max();
 constexpr const char *NICKNAME = "nickname", *NICKNAME_GUIDE = "Nickname Guide",
                      *NICKNAME_RULE = "Nickname needs to be 4 characters or more.";
 
@@ -78,7 +78,7 @@ Ref<Texture> texture(const std::string& name)
 } // namespace
 
 UserProfileScreen::UserProfileScreen()
-    : TitledSheet(WINDOW, "Set Up Account"),
+    : TitledSheet(WINDOW_SIZE, "Set Up Account"),
       _account(steps(), [this](const std::string& error) { showError(error); })
 {
     addFrame();
@@ -86,7 +86,7 @@ UserProfileScreen::UserProfileScreen()
                           {.label = "Nickname",
                            .icon = "icon_nickname2",
                            .guide = NICKNAME_RULE,
-                           .input = {.maxLength = LONGEST_NICKNAME}});
+                           .input = {.maxLength = MAX_NICKNAME_LENGTH}});
     addKey(NICKNAME_Y, "Change", [this] { updateNickname(); });
 
     _txtEmail = addRow(EMAIL_Y,
@@ -132,7 +132,7 @@ void UserProfileScreen::addFrame()
 {
     const auto close = sheet().add<Button>(TITLE_HEIGHT, TITLE_HEIGHT, WHITE, 0.f);
     close->setName("close");
-    close->setPosition(WINDOW.width - TITLE_HEIGHT, 0);
+    close->setPosition(WINDOW_SIZE.width - TITLE_HEIGHT, 0);
     const auto cross = close->add<Image>(texture("icon_close"));
     cross->setSize(48, 48);
     cross->setPosition(8, 8);
@@ -144,7 +144,7 @@ void UserProfileScreen::addFrame()
     bird->setTouchable(false);
 
     constexpr float DIVIDER_Y = 151;
-    sheet().add<Shape>()->line({20, DIVIDER_Y}, {WINDOW.width - 20, DIVIDER_Y},
+    sheet().add<Shape>()->line({20, DIVIDER_Y}, {WINDOW_SIZE.width - 20, DIVIDER_Y},
                                {.thickness = 1.5f, .alpha = 0.4f});
 }
 
@@ -164,7 +164,7 @@ void UserProfileScreen::recallAccount()
 
 void UserProfileScreen::open()
 {
-    _txtNickname->setText(storedNickname()); // not what was typed last time and never sent
+    _txtNickname->setText(storedNickname()); // in place of what was typed last time and never saved
     if (!std::exchange(_wasOpened, true))    // not at start-up: the system may ask for a password of its own
         recallAccount();
     appear();
@@ -173,16 +173,16 @@ void UserProfileScreen::open()
 
 Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
 {
-    constexpr Size INPUT{348, 48};
+    constexpr Size INPUT_SIZE{348, 48};
     constexpr float LABEL_WIDTH = 176, ICON_X = 205, INPUT_X = 234, HELP_X = 612;
     const auto label = sheet().add<Text>(row.label,
                                          TextStyle{.size = FONT_SIZE,
                                                    .width = LABEL_WIDTH,
-                                                   .height = INPUT.height,
+                                                   .height = INPUT_SIZE.height,
                                                    .align = Align::RIGHT,
                                                    .alignY = AlignY::MIDDLE,
                                                    .hasShadow = true});
-    label->setY(y - INPUT.height / 2);
+    label->setY(y - INPUT_SIZE.height / 2);
     const auto icon = sheet().add<Image>(texture(row.icon));
     icon->setTint(ICON_COLOR);
     icon->alignPivot();
@@ -191,23 +191,23 @@ Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
 
     row.input.style = {.size = FONT_SIZE};
     row.input.field = texture("text_field");
-    const auto input = sheet().add<TextInput>(INPUT.width, INPUT.height, row.input);
+    const auto input = sheet().add<TextInput>(INPUT_SIZE.width, INPUT_SIZE.height, row.input);
     input->setName(row.label);
-    input->setPosition(INPUT_X, y - INPUT.height / 2);
+    input->setPosition(INPUT_X, y - INPUT_SIZE.height / 2);
 
-    const auto help = sheet().add<Button>(INPUT.height, INPUT.height, WHITE, 0.f);
+    const auto help = sheet().add<Button>(INPUT_SIZE.height, INPUT_SIZE.height, WHITE, 0.f);
     help->setName(row.label + " help");
     help->setIcon(texture("icon_help"), {.tint = ICON_COLOR});
-    help->setPosition(HELP_X - INPUT.height / 2, y - INPUT.height / 2);
+    help->setPosition(HELP_X - INPUT_SIZE.height / 2, y - INPUT_SIZE.height / 2);
     help->onTriggered([this, row] { showMessage(row.label + " Guide", row.guide); });
     return input;
 }
 
 Ref<Button> UserProfileScreen::addKey(float y, const std::string& caption, std::function<void()> action)
 {
-    const auto key = sheet().add<Button>(KEY.width, KEY.height, colors::RESULT_KEY);
+    const auto key = sheet().add<Button>(KEY_SIZE.width, KEY_SIZE.height, colors::RESULT_KEY);
     key->setCaption(caption, {.size = SMALL_FONT_SIZE, .color = colors::RESULT_INK});
-    key->setPosition(646, y - KEY.height / 2);
+    key->setPosition(646, y - KEY_SIZE.height / 2);
     key->onTriggered(std::move(action));
     return key;
 }
@@ -215,18 +215,19 @@ Ref<Button> UserProfileScreen::addKey(float y, const std::string& caption, std::
 // Adds a key that asks before it does anything.
 Ref<Button> UserProfileScreen::addLargeKey(float x, const LargeKey& look, std::function<void()> action)
 {
-    const auto key = sheet().add<Button>(LARGE_KEY.width, LARGE_KEY.height, look.color);
+    const auto key = sheet().add<Button>(LARGE_KEY_SIZE.width, LARGE_KEY_SIZE.height, look.color);
     key->setPosition(x, 332);
     const auto icon = key->add<Image>(texture(look.icon));
-    icon->setPosition((LARGE_KEY.width - icon->width()) / 2, 4);
+    icon->setPosition((LARGE_KEY_SIZE.width - icon->width()) / 2, 4);
     const auto caption = key->add<Text>(
         look.caption,
-        TextStyle{.size = FONT_SIZE, .width = LARGE_KEY.width, .align = Align::CENTER, .hasShadow = true});
+        TextStyle{
+            .size = FONT_SIZE, .width = LARGE_KEY_SIZE.width, .align = Align::CENTER, .hasShadow = true});
     caption->setY(44);
     key->onTriggered(
         [this, question = look.question, action = std::move(action)]
         {
-            add<Dialog>(QUESTION, "Warning", question,
+            add<Dialog>(QUESTION_SIZE, "Warning", question,
                         std::vector<Dialog::Choice>{{"OK", action}, {"Cancel"}});
             _preloader->toTop();
         });
@@ -236,7 +237,7 @@ Ref<Button> UserProfileScreen::addLargeKey(float x, const LargeKey& look, std::f
 void UserProfileScreen::updateNickname()
 {
     const std::string nickname = _txtNickname->value();
-    if (countCharacters(nickname) < SHORTEST_NICKNAME)
+    if (countCharacters(nickname) < MIN_NICKNAME_LENGTH)
         return showMessage(NICKNAME_GUIDE, NICKNAME_RULE);
     if (nickname == storedNickname())
         return showMessage(NICKNAME_GUIDE, "Nickname was not changed.");
@@ -271,7 +272,7 @@ bool UserProfileScreen::checkInput()
         showMessage("Set Up Account", NO_ACCOUNTS);
     else if (_txtEmail->value().find('@') == std::string::npos)
         showMessage("Email Guide", "You will need to enter the correct email.");
-    else if (countCharacters(_txtPassword->value()) < SHORTEST_PASSWORD)
+    else if (countCharacters(_txtPassword->value()) < MIN_PASSWORD_LENGTH)
         showMessage("Password Guide", "You will need to enter the correct password.");
     else
         return true;
@@ -350,7 +351,7 @@ void UserProfileScreen::refresh()
 
 void UserProfileScreen::showMessage(const std::string& title, const std::string& message)
 {
-    add<Dialog>(NOTICE, title, message, std::vector<Dialog::Choice>{{"OK"}});
+    add<Dialog>(NOTICE_SIZE, title, message, std::vector<Dialog::Choice>{{"OK"}});
     _preloader->toTop();
 }
 

@@ -19,7 +19,7 @@ class Preloader;
 class UserProfileScreen : public TitledSheet
 {
 public:
-    static constexpr const char* CANCEL = "cancel";                   // wants to be closed
+    static constexpr const char* CANCEL = "cancel";                   // the window has to be closed
     static constexpr const char* UPDATE_DATABASE = "update_database"; // the player's progress was replaced
 
     UserProfileScreen();

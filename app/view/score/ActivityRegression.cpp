@@ -50,16 +50,17 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
     const float slotWidth = (area.width - SLOT_COUNT * GAP - GAP) / SLOT_COUNT;
     const float slotStep = slotWidth + GAP;
 
-    const auto ground = add<Shape>();
-    ground->rect(area, {.alpha = 0.8f});
+    const auto background = add<Shape>();
+    background->rect(area, {.alpha = 0.8f});
     for (int i = 1; i < SLOT_COUNT; i += 2)
-        ground->rect({area.x + GAP + slotStep * i, area.y, slotWidth, area.height}, {.color = BAND_COLOR});
+        background->rect({area.x + GAP + slotStep * i, area.y, slotWidth, area.height},
+                         {.color = BAND_COLOR});
     for (int k = 1; k < 10; ++k)
     {
         const float y = area.y + area.height * k / 10;
-        ground->line({area.x, y}, {area.right(), y}, {.color = GRID_COLOR});
+        background->line({area.x, y}, {area.right(), y}, {.color = GRID_COLOR});
     }
-    ground->rectLine(area, {.color = BORDER_COLOR});
+    background->rectLine(area, {.color = BORDER_COLOR});
 
     const auto pointAt = [&](std::size_t slot, int percentage)
     {
@@ -72,13 +73,13 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
         constexpr std::array SAMPLE_PERCENTAGES = {10, 17, 15, 27, 36, 33, 46, 58, 66, 81};
         for (std::size_t i = 0; i < SAMPLE_PERCENTAGES.size(); ++i)
         {
-            ground->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius + 1.5f,
-                           {.color = DOT_COLOR, .alpha = 0.5f});
-            ground->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius - 1.5f, {.alpha = 0.55f});
+            background->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius + 1.5f,
+                               {.color = DOT_COLOR, .alpha = 0.5f});
+            background->circle(pointAt(i, SAMPLE_PERCENTAGES[i]), radius - 1.5f, {.alpha = 0.55f});
         }
         const auto note = add<Text>("Your scores will grow here", TextStyle{.size = 24, .color = NOTE_COLOR});
         note->alignPivot(0, 0.5f);
-        note->setPosition(area.x + 2 * GAP, area.y + area.height * 0.15f); // between two lines
+        note->setPosition(area.x + 2 * GAP, area.y + area.height * 0.15f); // between two grid lines
     }
 
     std::vector<int> percentages;

@@ -21,7 +21,7 @@ namespace
 
 constexpr Color MAX_COLOR = 0x638EC5;
 constexpr float KESTREL_SIZE = 140;
-constexpr double PARTY_TIME = 2; // until digits and light leave
+constexpr double PARTY_TIME = 2; // until digits and light fade out
 
 WorldStanding worldOf(const RunResult& run)
 {
@@ -37,7 +37,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     constexpr float CORNER = 14;
     setTouchable(false);
     add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.12f, .toAlpha = 0.2f}, Radii::all(CORNER));
-    addEvening(width, height, CORNER);
+    addEveningSky(width, height, CORNER);
     _sky = add<Node>();
     _sky->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
@@ -49,7 +49,7 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
 }
 
 // The sky glows at the hill's foot, and is dark enough at the top for what is written there.
-void ActivityScoreGraph::addEvening(float width, float height, float corner)
+void ActivityScoreGraph::addEveningSky(float width, float height, float corner)
 {
     constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
     const float horizon = height - Hill::PADDING;
@@ -88,9 +88,9 @@ void ActivityScoreGraph::drawMarks()
 {
     constexpr float THICKNESS = 6;
     _hill->clearMarks();
-    const float apart = std::abs(_hill->pointAt(_runZ).x - _hill->pointAt(_bestZ).x);
+    const float distance = std::abs(_hill->pointAt(_runZ).x - _hill->pointAt(_bestZ).x);
     if (_hasLanded)
-        _hill->mark(_runZ, colors::RESULT_LIGHT, apart < THICKNESS ? 2 * THICKNESS : THICKNESS);
+        _hill->mark(_runZ, colors::RESULT_LIGHT, distance < THICKNESS ? 2 * THICKNESS : THICKNESS);
     if (_hasLanded || _bestScore != _run.score)
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }
@@ -99,22 +99,22 @@ void ActivityScoreGraph::drawMarks()
 // right corner if that is free.
 void ActivityScoreGraph::drawStanding()
 {
-    constexpr float SIDE = 16, TOP = 10;
+    constexpr float MARGIN_X = 16, MARGIN_TOP = 10;
     constexpr float LEFT_WING = 0.63f * KESTREL_SIZE, RIGHT_WING = 0.28f * KESTREL_SIZE;
     writeStanding(" ");
-    _standing->setPosition(SIDE, TOP);
+    _standing->setPosition(MARGIN_X, MARGIN_TOP);
     const Rect words = _standing->bounds();
     const Point feet = _hill->pointAt(_runZ);
     if (feet.y - KESTREL_SIZE > words.bottom() || feet.x - LEFT_WING > words.right())
         return;
     writeStanding("\n");
-    const float right = _width - SIDE - _standing->width();
+    const float right = _width - MARGIN_X - _standing->width();
     if (feet.x + RIGHT_WING < right)
         _standing->setX(right);
 }
 
-// "Current score 1390 is in the top 5.1%." `parting`, a space or a line break, comes before "is".
-void ActivityScoreGraph::writeStanding(const std::string& parting)
+// "Current score 1390 is in the top 5.1%." `separator`, a space or a line break, comes before "is".
+void ActivityScoreGraph::writeStanding(const std::string& separator)
 {
     const Text::Run number{.color = colors::TITLE, .size = 24};
     const WorldStanding world = worldOf(_run);
@@ -122,7 +122,7 @@ void ActivityScoreGraph::writeStanding(const std::string& parting)
     {
         _standing->append(label);
         _standing->append(numberText(score), number);
-        _standing->append(parting + "is in the top ");
+        _standing->append(separator + "is in the top ");
         _standing->append(world.topShare(score) + ".", number);
     };
     _standing->setText("");
@@ -180,11 +180,12 @@ void ActivityScoreGraph::celebrate()
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();
-    const float half = digits->width() / 2, lowest = _standing->bounds().bottom() + 60;
+    const float halfWidth = digits->width() / 2, lowest = _standing->bounds().bottom() + 60;
     Point place = _kestrel->position() - Point{0, KESTREL_SIZE + 60};
     if (place.y < lowest)
-        place = {place.x + 0.45f * KESTREL_SIZE + half, std::max(place.y, lowest)};
-    digits->setPosition(std::clamp(place.x, half + 8, std::max(half + 8, _width - half - 8)), place.y);
+        place = {place.x + 0.45f * KESTREL_SIZE + halfWidth, std::max(place.y, lowest)};
+    digits->setPosition(std::clamp(place.x, halfWidth + 8, std::max(halfWidth + 8, _width - halfWidth - 8)),
+                        place.y);
     digits->setScale(0);
     digits->timeline()
         .move(*digits, 0.7, {.scale = 1, .ease = Ease::ELASTIC_OUT})
@@ -193,7 +194,7 @@ void ActivityScoreGraph::celebrate()
               {.dy = -30, .alpha = 0, .then = [&digits = *digits] { digits.removeFromParent(); }});
 
     const Point middleOfDigits = digits->position();
-    addTwinkle(middleOfDigits + Point{half - 6, -34}, 0.5);
+    addTwinkle(middleOfDigits + Point{halfWidth - 6, -34}, 0.5);
     addTwinkle({std::min(middle.x + 72, _width - 20), middle.y}, 0.8);
     addTwinkle(middle + Point{-70, 14}, 1.1);
 }

@@ -26,15 +26,15 @@ public:
     void reveal();
     // Puts the kestrel there without a flight.
     void revealAtOnce();
-    // Celebrates a new best for a moment, with light and large digits.
+    // Celebrates a new best score for a moment, with light and large digits.
     void celebrate();
 
 private:
-    void addEvening(float width, float height, float corner);
+    void addEveningSky(float width, float height, float corner);
     void draw();
     void drawMarks();
     void drawStanding();
-    void writeStanding(const std::string& parting);
+    void writeStanding(const std::string& separator);
     void fly();
     void addTwinkle(stage::Point place, double delay);
 

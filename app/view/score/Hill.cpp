@@ -38,14 +38,14 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
 
 Rect Hill::addSign(const char* words, float partX)
 {
-    constexpr float SIDE = 15, AIR = 56, ROOM = 8;
+    constexpr float MARGIN_X = 15, MARGIN_BOTTOM = 56, PADDING_X = 8;
     const auto board = add<Shape>();
     const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
     label->alignPivot(partX, 0);
-    label->setPosition(partX == 0 ? SIDE : _width - SIDE, _height - AIR);
+    label->setPosition(partX == 0 ? MARGIN_X : _width - MARGIN_X, _height - MARGIN_BOTTOM);
     const Rect letters = label->bounds();
-    const Rect sign{letters.x - ROOM, letters.y + 1, letters.width + 2 * ROOM, letters.height - 1};
-    board->rect(sign, {.color = SHADE, .alpha = 0.35f}, Radii::all(ROOM));
+    const Rect sign{letters.x - PADDING_X, letters.y + 1, letters.width + 2 * PADDING_X, letters.height - 1};
+    board->rect(sign, {.color = SHADE, .alpha = 0.35f}, Radii::all(PADDING_X));
     return sign;
 }
 
@@ -66,7 +66,7 @@ void Hill::lightUpTo(double z)
 
 Point Hill::seatAt(double z, float size) const
 {
-    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from between its feet
+    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from the middle of its feet
     const float claws = 0.2f * size;
     const Point place = pointAt(z);
     for (const Rect& sign : _signs)

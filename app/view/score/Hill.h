@@ -15,11 +15,11 @@ struct HillLook
     stage::Color top = 0x5D8731, foot = colors::RESULT_INK; // of the ground
     stage::Color line = stage::WHITE;
     float thickness = 4;
-    float sunlight = 0.3f; // alpha on the ground up to the player
+    float sunlight = 0.3f; // alpha of the light on the ground left of the player
 };
 
-// All players as a hill: the more of them stand at a place, the higher it is, with LOW at its left foot and
-// HIGH at its right one. Places are standard deviations from the mean (see WorldStanding).
+// The distribution of all players' scores, drawn as a hill with the signs LOW at its left foot and HIGH at
+// its right one. A place on it is given as `z`, in standard deviations from the mean (see WorldStanding).
 class Hill : public stage::Node
 {
 public:
@@ -34,7 +34,7 @@ public:
     // Puts the kestrel at that place, and lights the ground up to there. Where it would cover LOW or HIGH, it
     // sits on that sign.
     void seat(Kestrel& kestrel, double z);
-    // The kestrel glides there from where it is, and the light comes along.
+    // Lets the kestrel glide from where it is to that place, and the light follow it.
     void guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then = {});
     // Draws a pole from the hill's foot up to the curve.
     void mark(double z, stage::Color color, float thickness = 6);

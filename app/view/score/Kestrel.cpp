@@ -21,7 +21,7 @@ Ref<Texture> pose(const char* name)
 
 Kestrel::Kestrel(float size) : _stature(size)
 {
-    constexpr float DRAWN_SIZE = 128, FRAMES_PER_SECOND = 16;
+    constexpr float PICTURE_SIZE = 128, FRAMES_PER_SECOND = 16;
     setTouchable(false);
     _body = add<Node>();
     _standing = _body->add<Image>(pose("kestrel_stand"));
@@ -32,7 +32,7 @@ Kestrel::Kestrel(float size) : _stature(size)
         image->alignPivot(0.5f, 1);
         image->setPosition(0, 0);
     }
-    setScale(size / DRAWN_SIZE);
+    setScale(size / PICTURE_SIZE);
 }
 
 void Kestrel::fly(double seconds, std::function<Point(float)> way, std::function<void()> then)

@@ -7,7 +7,7 @@
 namespace score
 {
 
-// The house bird, which marks the player's place. Positioned by its feet; it faces right.
+// The bird that marks the player's place. Positioned by its feet; it faces right.
 class Kestrel : public stage::Node
 {
 public:

@@ -152,14 +152,14 @@ private:
                             _number->setText(groupedText(std::round(_score * part), Stage::get().language()));
                         });
 
-        const float ground = 3 - _place.height;
+        const float medalY = 3 - _place.height;
         _medal->show();
         _medal->stopTweens();
         _medal->setAlpha(0);
-        _medal->setY(ground - 90);
+        _medal->setY(medalY - 90);
         _medal->timeline()
             .wait(RISE_TIME)
-            .move(*_medal, DROP_TIME, {.y = ground, .alpha = 1, .ease = Ease::CUBIC_IN})
+            .move(*_medal, DROP_TIME, {.y = medalY, .alpha = 1, .ease = Ease::CUBIC_IN})
             .call([this] { _medal->setScale(1.2f * MEDAL_SCALE, 0.75f * MEDAL_SCALE); })
             .move(*_medal, 0.5, {.scale = MEDAL_SCALE, .ease = Ease::ELASTIC_OUT});
         after(LANDING_TIME, [this] { glint(); });
@@ -168,12 +168,12 @@ private:
     // A light runs over the metal.
     void glint()
     {
-        constexpr float LEAN = 26, BREADTH = 24;
+        constexpr float LEAN = 26, LIGHT_WIDTH = 24;
         const auto light = _window->add<Shape>();
         const float top = 2 - _place.height;
-        light->polygon({{LEAN, top}, {LEAN + BREADTH, top}, {BREADTH, 0}, {0, 0}},
+        light->polygon({{LEAN, top}, {LEAN + LIGHT_WIDTH, top}, {LIGHT_WIDTH, 0}, {0, 0}},
                        {.color = LIGHT, .alpha = 0.4f});
-        light->setX(-WIDTH / 2 - LEAN - BREADTH);
+        light->setX(-WIDTH / 2 - LEAN - LIGHT_WIDTH);
         light->tween(0.6, {.x = WIDTH / 2, .ease = Ease::LINEAR, .then = [&light = *light] {
                                light.removeFromParent();
                            }});
@@ -204,21 +204,24 @@ void Podium::award(double score, int place)
         return;
 
     // Four stars rise around the gold medal, as far as the heading.
-    constexpr double STAY = 1;
+    constexpr double STAY_TIME = 1;
     const float top = -PLACES[0].height;
-    for (const Point& way : {Point{-116, -38}, {-78, -24}, {76, -30}, {110, -16}})
+    for (const Point& offset : {Point{-116, -38}, {-78, -24}, {76, -30}, {110, -16}})
     {
         const auto star = add<Image>(sharedTexture("icon_stars_indicator"));
         star->alignPivot();
-        star->setPosition(way.x / 4, top);
+        star->setPosition(offset.x / 4, top);
         star->setScale(0);
-        const float scale = std::abs(way.x) < 100 ? 0.9f : 0.6f;
+        const float scale = std::abs(offset.x) < 100 ? 0.9f : 0.6f;
         star->timeline()
             .wait(STEP_TIME + Block::LANDING_TIME)
-            .move(
-                *star, 0.5,
-                {.x = way.x, .y = top + way.y, .scale = scale, .spin = way.x / 200, .ease = Ease::CUBIC_OUT})
-            .wait(STAY)
+            .move(*star, 0.5,
+                  {.x = offset.x,
+                   .y = top + offset.y,
+                   .scale = scale,
+                   .spin = offset.x / 200,
+                   .ease = Ease::CUBIC_OUT})
+            .wait(STAY_TIME)
             .move(*star, 0.4, {.alpha = 0, .scale = 0, .then = [&star = *star] { star.removeFromParent(); }});
     }
 }

@@ -15,7 +15,8 @@ class Podium : public stage::Node
 public:
     explicit Podium(const std::vector<double>& scores); // the best first
 
-    // Gives a new score its place, 0 for gold. The scores from there on step down, and its block rises again.
+    // Gives a new score its place, 0 for gold. The scores from that place on move down by one, and the block
+    // of the new score rises again.
     void award(double score, int place);
 
 private:

@@ -23,17 +23,18 @@ constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT},
 
 } // namespace
 
-ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order, const RowColors& colors)
+ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int index, const RowColors& colors)
 {
     constexpr float CORNER = 10;
-    const Radii corners = order == 0 ? Radii{.topLeft = CORNER, .topRight = CORNER} : Radii{};
-    const Color color = player.isMe ? colors.mine : order % 2 ? colors.even : colors.odd;
-    const auto ground = add<Shape>();
-    ground->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, corners);
-    ground->rect({0, 0, WIDTH, HEIGHT / 2}, {.color = LIGHT, .alpha = 0.14f, .toAlpha = 0}, corners);
-    ground->rect({corners.topLeft, 0, WIDTH - 2 * corners.topLeft, 1.5f}, {.color = LIGHT, .alpha = 0.35f});
+    const Radii corners = index == 0 ? Radii{.topLeft = CORNER, .topRight = CORNER} : Radii{};
+    const Color color = player.isMe ? colors.mine : index % 2 ? colors.even : colors.odd;
+    const auto background = add<Shape>();
+    background->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, corners);
+    background->rect({0, 0, WIDTH, HEIGHT / 2}, {.color = LIGHT, .alpha = 0.14f, .toAlpha = 0}, corners);
+    background->rect({corners.topLeft, 0, WIDTH - 2 * corners.topLeft, 1.5f},
+                     {.color = LIGHT, .alpha = 0.35f});
     for (const float x : {87, 182})
-        ground->rect({x, 2, 3, HEIGHT - 4}, {.color = colors.line});
+        background->rect({x, 2, 3, HEIGHT - 4}, {.color = colors.line});
 
     const auto addText = [&](const std::string& words, const Column& column)
     {
@@ -54,18 +55,18 @@ ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int order, const RowCol
 
 void ScoreRenderer::lightUp()
 {
-    constexpr float BREADTH = 110;
+    constexpr float LIGHT_WIDTH = 110;
     setClip(Rect{0, 0, WIDTH, HEIGHT});
     const auto light = add<Node>();
     const auto addHalf = [&](float x, Corners alphas)
     {
-        const auto half = light->add<Quad>(BREADTH, HEIGHT, LIGHT);
+        const auto half = light->add<Quad>(LIGHT_WIDTH, HEIGHT, LIGHT);
         half->setX(x);
         half->setCornerAlphas(alphas);
     };
     addHalf(0, {0, 0.75f, 0, 0.75f});
-    addHalf(BREADTH, {0.75f, 0, 0.75f, 0});
-    light->setX(-2 * BREADTH);
+    addHalf(LIGHT_WIDTH, {0.75f, 0, 0.75f, 0});
+    light->setX(-2 * LIGHT_WIDTH);
     light->tween(0.9, {.x = WIDTH, .then = [&light = *light] { light.removeFromParent(); }});
 }
 

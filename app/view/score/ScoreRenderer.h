@@ -21,8 +21,8 @@ class ScoreRenderer : public stage::Node
 public:
     static constexpr float WIDTH = 490, HEIGHT = 48;
 
-    // `order` is the row's place in the list, from 0.
-    ScoreRenderer(const RankedPlayer& player, int order, const RowColors& colors = {});
+    // `index` is the row's place in the list, from 0.
+    ScoreRenderer(const RankedPlayer& player, int index, const RowColors& colors = {});
 
     // Lets a light run over the row once.
     void lightUp();

@@ -1,4 +1,4 @@
-// Ground seen from above, for boards on which things turn through all angles.
+// Ground seen from above, for boards on which pieces rotate freely.
 
 import { darker, lighter, mix } from '../colours.mjs';
 import {
@@ -18,17 +18,17 @@ import {
 import { glow, lighting, vignette, whole } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
-// What stands in the upper left and lower right corner, so that the middle stays free: [x, y, size].
-const CORNERS = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
+// [x, y, size], in the upper left and the lower right, so that the middle stays free.
+const CORNER_BUSHES = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
 
-// A tree, 200 wide: clumps of leaves round its top, each as bright as it lies towards the light at the upper left. So
-// never rotate it; draw another one.
+// A tree, 200 wide: clumps of leaves round its top, which are brighter towards the upper left, where the light comes
+// from. So never rotate a tree; draw another one.
 export function treetop(chance, grass) {
     const dark = mix(grass, '#0e3a30', 0.6),
         light = mix(grass, '#3f7430', 0.36);
-    const clump = (far, angle, size) => {
-        const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far],
-            tone = mix(dark, light, 0.75 - (x + y) / 240 - far / 160);
+    const clump = (distance, angle, size) => {
+        const [x, y] = [Math.cos(angle) * distance, Math.sin(angle) * distance],
+            tone = mix(dark, light, 0.75 - (x + y) / 240 - distance / 160);
         return place(
             { x, y, scale: size / 100 },
             path(
@@ -37,16 +37,16 @@ export function treetop(chance, grass) {
             ),
         );
     };
-    const ring = (count, far, size) => {
+    const ring = (count, distance, size) => {
         const start = chance.between(0, 6.28);
         return Array.from({ length: count }, (_, i) =>
-            clump(far, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
+            clump(distance, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
         );
     };
     return [disc(0, 0, 80, dark), ring(9, 70, 34), ring(6, 40, 34), clump(0, 0, 36)];
 }
 
-// A treetop with its shadow on the ground. It reaches `size` units to all sides.
+// A treetop with its shadow on the ground. `size` is its radius.
 export const bush = (x, y, size, grass, chance) => [
     blurred(9, disc(x + size * 0.15, y + size * 0.22, size, SHADE, { opacity: 0.4 })),
     place({ x, y, scale: size / 100 }, treetop(chance, grass)),
@@ -87,12 +87,12 @@ export function lawn({
         line(tufts.slice(0, 210).join(''), darker(green, 0.4), 2.2, { opacity: 0.3 }),
         line(tufts.slice(210).join(''), lighter(green, 0.5), 2.2, { opacity: 0.35 }),
         glow(430, 330, 720, paint.sun, 0.42),
-        corners === 'trees' ? CORNERS.map(([x, y, size]) => bush(x, y, size, green, chance)) : '',
+        corners === 'trees' ? CORNER_BUSHES.map(([x, y, size]) => bush(x, y, size, green, chance)) : '',
         vignette(0.3),
     ];
 }
 
-// Square flagstones `side` wide with the sun on them; every other one may have a second `tone`.
+// Square flagstones `side` wide with the sun on them. `second` is the tone of every other one.
 export function paving({
     time = 'day',
     hue = 0,
@@ -106,7 +106,7 @@ export function paving({
     const chance = random(seed),
         paint = lighting({ time, hue, saturation }),
         tones = [tone, second].map(paint);
-    const flags = [];
+    const flagstones = [];
     for (let y = 0; y < 960; y += side)
         for (let x = 0; x < 1280; x += side) {
             const own = mix(
@@ -114,7 +114,7 @@ export function paving({
                 chance() < 0.5 ? '#ffffff' : SHADE,
                 chance.between(0, 0.07),
             );
-            flags.push(
+            flagstones.push(
                 rect(x + joint / 2, y + joint / 2, side - joint, side - joint, joint * 1.4, own),
                 line(
                     `M${x + joint} ${y + side - joint * 1.5}V${y + joint}H${x + side - joint * 1.5}`,
@@ -126,7 +126,7 @@ export function paving({
         }
     return [
         whole(darker(mix(...tones, 0.5), 0.4)),
-        flags,
+        flagstones,
         glow(420, 330, 760, paint.sun, 0.5),
         vignette(0.44),
     ];

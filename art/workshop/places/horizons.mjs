@@ -1,5 +1,5 @@
-// Open land to the horizon, the sun in the upper left. The middle is calm, and all that matters lies in the middle 720
-// rows.
+// Open land to the horizon, the sun in the upper left. The middle is calm, and nothing important lies outside the
+// middle 720 units of the height.
 
 import { darker, lighter, mix, tonesOf } from '../colours.mjs';
 import {
@@ -33,7 +33,7 @@ const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
             table(text).map(([x, y, size]) => cloud(x, y, size)),
         ),
     );
-// The height of a line at x that rises by `rise` towards both sides.
+// The y at `x` of a line that rises by `rise` from the middle, where it is at y = `low`, to both sides.
 const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
 
 // Furrows that run to the horizon, hills behind them, flowers in front. `crop` is the colour of what grows.
@@ -58,12 +58,12 @@ export function field({
             foot = (i - 14) * 190;
         return `M${600 + at} ${horizon}L${640 + foot - 52} 960H${640 + foot + 44}z`;
     });
-    const row = (y, size, tone, seedling) =>
+    const row = (y, size, tone, rowSeed) =>
         wood({
             colours: [lighter(tone, 0.16), tone, darker(tone, 0.18)],
             y: () => y,
             size,
-            seed: seedling,
+            seed: rowSeed,
             firs: 0.08,
             bottom: y + 20,
         });
@@ -120,7 +120,7 @@ export function field({
 export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation });
-    // The outermost clouds have their middle on the edge, beyond which the sky may be mirrored.
+    // The outermost clouds are centred on the edge, beyond which the sky may be mirrored.
     const bank = (low, rise, size, tone, blur) =>
         blurred(
             blur,
@@ -147,7 +147,7 @@ export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}
     ];
 }
 
-// Peaks in three rows, lit from the left; firs stand below them. With `snow` 1 all lies white, with 0 nothing does.
+// Two ranges of peaks, lit from the left, and firs below them. With `snow` 1 all is white, with 0 nothing is.
 export function mountains({
     time = 'day',
     hue = 0,
@@ -167,11 +167,11 @@ export function mountains({
             ]);
         const ridge = edge.map(([ex, ey]) => `L${ex.toFixed(0)} ${ey.toFixed(0)}`).join('');
         const outline = `M${x} ${top}L${x + width} ${foot}H${x - width}z`,
-            line_ = share => top + high * share;
-        const cap = `M${x - width} ${top - 9}H${x + width}V${line_(snow)}${[
+            yAt = share => top + high * share;
+        const cap = `M${x - width} ${top - 9}H${x + width}V${yAt(snow)}${[
             0.7, 0.42, 0.2, -0.05, -0.3, -0.6, -1,
         ]
-            .map((at, i) => `L${x + width * at * snow * 1.2} ${line_(snow * (i % 2 ? 0.72 : 1.15))}`)
+            .map((at, i) => `L${x + width * at * snow * 1.2} ${yAt(snow * (i % 2 ? 0.72 : 1.15))}`)
             .join('')}z`;
         return [
             path(outline, downAt(top, foot, lighter(tone, 0.34), lighter(tone, 0.14))),
@@ -221,7 +221,7 @@ export function mountains({
     ];
 }
 
-// Sand and what stands far off in it: 'pyramids', or 'mesas' of a canyon.
+// A sandy desert. `far` is what stands on its horizon: 'pyramids', or the 'mesas' of a canyon.
 export function desert({ time = 'day', hue = 0, saturation = 1, seed = 3, far = 'pyramids' } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation }),
@@ -317,7 +317,7 @@ export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) 
     ];
 }
 
-// Painted red and white; the light is at seven eighths of its height.
+// A lighthouse in red and white, with its lamp at seven eighths of its height.
 export function lighthouse(x, foot, height) {
     const half = share => 30 - 12 * share;
     const storey = (low, high, colour) =>

@@ -20,7 +20,7 @@ import {
 import { aside, downAt, lighting, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
-// Stars of a plain sky, between two corners.
+// Stars scattered over the rectangle between two corners.
 export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
     Array.from({ length: count }, () =>
         disc(chance.between(left, right), chance.between(top, bottom), chance.between(0.9, 2.8), LIGHT, {
@@ -29,8 +29,8 @@ export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
     );
 
 // A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
-// `land` puts far woods along the lower edge, their tops about that high up. It all reaches into the side margins, so
-// wideBackground() takes it as a thing.
+// `land` is the height of distant woods along the lower edge. The sky fills the side margins by itself, so pass it to
+// wideBackground() as a thing.
 export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
         paint = lighting({ hue, saturation }),
@@ -42,9 +42,9 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
         afterglow = { day: '#fff1d4', dusk: '#ffc48a', night: '#8fc4d8' }[time],
         shine = share => mix(sky[2], '#e4f2ff', share),
         mist = [shine(0.34), turnedHue(shine(0.1), 44), turnedHue(shine(0.1), -34)];
-    const along = share => [1640 * share - 180, 900 - 900 * share + Math.sin(share * 5) * 50];
+    const bandPointAt = share => [1640 * share - 180, 900 - 900 * share + Math.sin(share * 5) * 50];
     const clouds = Array.from({ length: 60 }, (_, i) => {
-        const [x, y] = along(i / 59),
+        const [x, y] = bandPointAt(i / 59),
             off = chance.between(-60, 60);
         return place(
             { x: x + off * 0.5, y: y + off, turn: -30 },
@@ -54,12 +54,12 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
         );
     });
     const core = Array.from({ length: 24 }, (_, i) => {
-        const [x, y] = along(i / 23).map(value => (value + chance.between(-16, 16)).toFixed(0));
+        const [x, y] = bandPointAt(i / 23).map(value => (value + chance.between(-16, 16)).toFixed(0));
         return `${i ? 'L' : 'M'}${x} ${y}`;
     }).join('');
     const scattered = Array.from({ length: 900 }, () => {
         const inBand = chance() < 0.66,
-            [x, y] = inBand ? along(chance()) : [chance.between(0, 1280), chance.between(0, 960)];
+            [x, y] = inBand ? bandPointAt(chance()) : [chance.between(0, 1280), chance.between(0, 960)];
         const drift = (chance() + chance() + chance() - 1.5) * 120;
         return inBand ? [x + drift * 0.5, y + drift] : [x, y];
     });
@@ -121,7 +121,7 @@ export function moonscape({ time = 'night', hue = 0, saturation = 1, seed = 6, g
             ),
         ];
     });
-    const hill = 'M0 770C160 770 300 690 640 690S1120 770 1280 770V960H0z'; // level where it is mirrored
+    const hill = 'M0 770C160 770 300 690 640 690S1120 770 1280 770V960H0z'; // level at both ends, where it is mirrored
     return [
         starrySky({ time, hue, saturation, seed }),
         disc(

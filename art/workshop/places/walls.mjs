@@ -18,29 +18,29 @@ import {
 } from '../svg.mjs';
 import { downAt, glow, indoors, lighting, vignette, sunPatch, whole } from './daylight.mjs';
 
-// Stones in rows, each row `high`, the stones `wide` with every second row shifted.
-function masonry(tone, chance, { wide, high, joint }) {
+// Rows of stones, `width` x `height` units each; every second row is shifted by half a stone.
+function masonry(tone, chance, { width, height, joint }) {
     const stones = [];
-    for (let row = 0; row * high < 960; ++row)
-        for (let x = (row % 2) * -wide * 0.5; x < 1280; x += wide) {
+    for (let row = 0; row * height < 960; ++row)
+        for (let x = (row % 2) * -width * 0.5; x < 1280; x += width) {
             const own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.1)),
-                y = row * high;
+                y = row * height;
             stones.push(
-                rect(x + joint / 2, y + joint / 2, wide - joint, high - joint, joint, own),
-                rect(x + joint, y + joint, wide - joint * 2, 2, 1, lighter(own, 0.6), { opacity: 0.5 }),
+                rect(x + joint / 2, y + joint / 2, width - joint, height - joint, joint, own),
+                rect(x + joint, y + joint, width - joint * 2, 2, 1, lighter(own, 0.6), { opacity: 0.5 }),
             );
         }
     return [whole(darker(tone, 0.4)), stones];
 }
 // Boards or round logs, one above the other.
-function timber(tone, chance, { high, round }) {
-    return Array.from({ length: Math.ceil(960 / high) }, (_, i) => {
-        const y = i * high,
+function timber(tone, chance, { height, round }) {
+    return Array.from({ length: Math.ceil(960 / height) }, (_, i) => {
+        const y = i * height,
             own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
         const grain = Array.from({ length: 7 }, () => {
             const [x, at, length] = [
                 chance.between(-80, 1200),
-                y + chance.between(0.15, 0.85) * high,
+                y + chance.between(0.15, 0.85) * height,
                 chance.between(80, 360),
             ];
             return `M${x} ${at}q${length / 2} ${chance.between(-5, 5)} ${length} 0`;
@@ -50,9 +50,9 @@ function timber(tone, chance, { high, round }) {
                 0,
                 y,
                 1280,
-                high,
+                height,
                 0,
-                round ? downAt(y, y + high, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
+                round ? downAt(y, y + height, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
             ),
             line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
             rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // brown, since the blue of SHADE would look cold on wood
@@ -60,20 +60,20 @@ function timber(tone, chance, { high, round }) {
         ];
     });
 }
-const KINDS = {
-    bricks: (tone, chance) => masonry(tone, chance, { wide: 96, high: 42, joint: 5 }),
-    tiles: (tone, chance) => masonry(tone, chance, { wide: 80, high: 80, joint: 4 }),
-    boards: (tone, chance) => timber(tone, chance, { high: 80 }),
-    logs: (tone, chance) => timber(tone, chance, { high: 96, round: true }),
+const WALL_KINDS = {
+    bricks: (tone, chance) => masonry(tone, chance, { width: 96, height: 42, joint: 5 }),
+    tiles: (tone, chance) => masonry(tone, chance, { width: 80, height: 80, joint: 4 }),
+    boards: (tone, chance) => timber(tone, chance, { height: 80 }),
+    logs: (tone, chance) => timber(tone, chance, { height: 96, round: true }),
 };
 
-// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in the colour `tone`. By day the light of a window lies on it;
-// `sun` is its colour, where the usual one would look grey.
+// A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in the colour `tone`. By day a window's light lies on it; `sun`
+// replaces the light's usual colour, where that would look grey.
 export function wall({ of, tone, time = 'day', sun, hue = 0, saturation = 1, seed = 3 }) {
     const paint = lighting({ time: indoors(time), hue, saturation }),
         light = sun ?? paint.sun;
     return [
-        KINDS[of](paint(tone), random(seed)),
+        WALL_KINDS[of](paint(tone), random(seed)),
         time === 'night'
             ? glow(560, 300, 820, light, 0.6)
             : [glow(380, 320, 900, light, 0.3), sunPatch(light)],
@@ -81,7 +81,7 @@ export function wall({ of, tone, time = 'day', sun, hue = 0, saturation = 1, see
     ];
 }
 
-// A pointed crystal, some 100 high, that grows out of (0, 0).
+// A pointed crystal, about 100 high, with its root at (0, 0).
 export const crystal = colour => [
     path('M-18 0L-22 -70L0 -104L4 0z', lighter(colour, 0.7)),
     path('M4 0L0 -104L22 -66L18 0z', mix(colour, SHADE, 0.25)),

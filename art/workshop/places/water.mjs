@@ -2,7 +2,7 @@ import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, path, random } from '../svg.mjs';
 import { aside, downAt, lighting, rays, whole } from './daylight.mjs';
 
-// Under water: the sun stands above the surface and sends down its rays; rocks and weeds grow at the sides.
+// Under water: the sun sends its rays down from above the surface; rocks and weeds stand at the sides.
 export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation });

@@ -1,4 +1,4 @@
-// Woods: a valley over their tops, and a glade among their trunks.
+// Woods: a valley seen over the treetops, and a glade among the trunks.
 
 import { darker, lighter, muted, turnedHue } from '../colours.mjs';
 import {
@@ -47,8 +47,8 @@ export function crown(chance) {
     );
 }
 
-// Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark. A seamless wood can be
-// tiled sideways; its line must end as high as it starts. A wide one reaches beyond the stage, as wide backgrounds do.
+// Rows of trees along the line y(x), each row nearer and lower. `colours`: light, middle and dark. A `seamless` wood
+// can be tiled sideways, if its line ends as high as it starts. A `wide` one also fills the side margins.
 export function wood({
     colours: [light, middle, dark],
     y,
@@ -145,8 +145,8 @@ const NIGHT = {
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
-// A valley. `hue` turns the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them quieter. It
-// all reaches into the side margins, so wideBackground() takes it as a thing.
+// A valley. `hue` rotates the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them greyer. The
+// valley fills the side margins by itself, so pass it to wideBackground() as a thing.
 export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), saturation), ...colour.split(' ').slice(1)].join(' ');

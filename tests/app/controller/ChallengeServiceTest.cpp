@@ -28,7 +28,7 @@ protected:
         world.passTime(1);
         FirebaseController::getInstance().setLoggedUserData({{"user_id", "me"}});
     }
-    // Uploads the stars. Returns the address it called, without the nickname.
+    // Uploads the stars. Returns the request's path and query, without the nickname.
     std::string upload(int oldStars, int newStars)
     {
         ChallengeService::getInstance().upload(oldStars, newStars);
@@ -37,8 +37,8 @@ protected:
         return target.substr(0, target.find("&nickname")) + target.substr(target.find("&uid=me"));
     }
 
-    std::string answer = "{}";
-    WebServer server{[this](const WebServer::Request&) { return WebServer::Reply{200, answer}; }};
+    std::string replyBody = "{}";
+    WebServer server{[this](const WebServer::Request&) { return WebServer::Reply{200, replyBody}; }};
     AppWorld world;
 };
 
@@ -47,11 +47,11 @@ protected:
 TEST_F(ChallengeServiceTest, SendsStarsToTheMonthTheyWereEarnedIn)
 {
     start({2021, 12, 31});
-    answer = R"({"key":"mine","score":20})";
+    replyBody = R"({"key":"mine","score":20})";
     EXPECT_EQ(upload(17, 20), "/insertChallengeScore?year=2021&month=12&uid=me&score=20");
     EXPECT_EQ(LMS::getInstance().db()["firebase_key"].text(), "mine");
 
-    // The app stays open over the month's end, and the calendar is December's still.
+    // The app stays open past the month's end, and still has December's calendar.
     Stage::get().setDate({2022, 1, 1});
     EXPECT_EQ(upload(20, 22),
               "/updateChallengeScore?year=2021&month=12&uid=me&key=mine&oldScore=20&newScore=22");
@@ -69,7 +69,7 @@ TEST_F(ChallengeServiceTest, SendsStarsToTheMonthTheyWereEarnedIn)
 TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
 {
     start({2022, 1, 5});
-    answer = R"({"a":{"uid":"x","score":30},"b":{"uid":"y","score":25},"c":{"uid":"me","score":25}})";
+    replyBody = R"({"a":{"uid":"x","score":30},"b":{"uid":"y","score":25},"c":{"uid":"me","score":25}})";
     int awards = 0;
     for (int i = 0; i < 2; ++i)
     {
@@ -92,7 +92,7 @@ TEST_F(ChallengeServiceTest, EachRunAsksForLastMonthsPlaceUntilItIsKnown)
     auto& home = dynamic_cast<menu::MainMenu&>(*world.app().sceneManager().find("home"));
     for (const char* const reply : {"{}", R"({"a":{"uid":"me","score":25}})"})
     {
-        answer = reply;
+        replyBody = reply;
         EXPECT_FALSE(LMS::getInstance().db().has("challenge_2021_12"));
         home.updateAchievement(game, {.score = 50, .fullScore = 100});
         world.passTime(1);

@@ -21,11 +21,11 @@ class FirebaseControllerTest : public testing::Test
 protected:
     FirebaseControllerTest()
     {
-        connect();
+        setAddresses();
         world.settings.set("appKey", "secret-key");
     }
 
-    void connect()
+    void setAddresses()
     {
         world.settings.set("identityAddress", server.address() + "/identity/");
         world.settings.set("tokenAddress", server.address() + "/v1/token");
@@ -37,7 +37,7 @@ protected:
         world.start();
         world.passTime(1);
     }
-    std::string targets() const
+    std::string requestLines() const
     {
         std::string all;
         for (const auto& request : server.requests())
@@ -65,14 +65,14 @@ TEST_F(FirebaseControllerTest, SignsUpOnceAndStaysSignedIn)
     const std::string signUp = "POST /identity/signupNewUser?key=secret-key\nPOST /v1/token?key=secret-key\n"
                                "GET /addPlayer?user_id=u1&nickname="
         + nickname + "\n";
-    EXPECT_EQ(targets(), signUp);
+    EXPECT_EQ(requestLines(), signUp);
     EXPECT_EQ(Json::parse(server.requests()[1].body).value(),
               (Json{{"grant_type", "refresh_token"}, {"refresh_token", "refresh-1"}}));
     EXPECT_NE(server.requests()[2].head.find("Authorization: Bearer access-1"), std::string::npos);
 
     signIn();
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
-    EXPECT_EQ(targets(), signUp);
+    EXPECT_EQ(requestLines(), signUp);
 
     struct stat file = {};
     stat((world.home().folder() / "profile.data").c_str(), &file);
@@ -107,8 +107,8 @@ TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
     signIn();
     EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn());
 
-    // With the network back, the next start signs up. A failed registration leaves the account alone.
-    connect();
+    // With the network back, the next start signs up. The account stays, even if `addPlayer` fails.
+    setAddresses();
     replies["/addPlayer"] = {500, ""};
     signIn();
     EXPECT_TRUE(FirebaseController::getInstance().isLoggedIn());
@@ -120,12 +120,12 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     signIn();
     replies["/v1/token"].body = R"({"user_id":"u1","access_token":"access-2"})";
     replies["/updatePlayer"] = {401, ""};
-    std::string answers;
+    std::string statuses;
     const auto call = [&]
     {
         FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "updatePlayer", {},
                                                        [&](const stage::HttpReply& reply)
-                                                       { answers += std::to_string(reply.status) + " "; });
+                                                       { statuses += std::to_string(reply.status) + " "; });
         world.passTime(1);
     };
     call();
@@ -134,14 +134,14 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_NE(requests[3].head.find("Bearer access-1"), std::string::npos);
     EXPECT_NE(requests[4].body.find("refresh-1"), std::string::npos);
     EXPECT_NE(requests[5].head.find("Bearer access-2"), std::string::npos);
-    EXPECT_EQ(answers, "401 ");
+    EXPECT_EQ(statuses, "401 ");
     EXPECT_EQ(ProfileManager::loadProfile()["access_token"].text(), "access-2");
-    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept: the reply has none
+    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept: not in the reply
 
     // Somebody else's account is not taken over.
     replies["/v1/token"].body = R"({"user_id":"u2","access_token":"access-3"})";
     call();
-    EXPECT_EQ(answers, "401 401 ");
+    EXPECT_EQ(statuses, "401 401 ");
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
 
     // An account that the service no longer has is dropped, and the next start signs up again.
@@ -164,10 +164,10 @@ TEST_F(FirebaseControllerTest, CallsInTheNameOfAnotherAccountToo)
     world.passTime(1);
     const auto requests = server.requests();
     ASSERT_EQ(requests.size(), 6u);
-    for (const int no : {3, 5})
+    for (const int index : {3, 5})
     {
-        EXPECT_EQ(requests[no].method, "POST");
-        EXPECT_EQ(requests[no].body, "email=a%40b");
+        EXPECT_EQ(requests[index].method, "POST");
+        EXPECT_EQ(requests[index].body, "email=a%40b");
     }
     EXPECT_NE(requests[5].head.find("Bearer new"), std::string::npos);
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");

@@ -22,15 +22,15 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
         for (int i = 0; i < seconds * 20; ++i)
             stage.advance(0.05);
     };
-    // The device plays in real time, so after these quick seconds it still holds the samples of each play.
-    const auto plays = [&] { return samples.use_count() - 2; };
+    // Hardly any real time passes in this test, so the device still holds the samples of each play.
+    const auto playCount = [&] { return samples.use_count() - 2; };
 
     sounds.playSound(SoundManager::BGM);
     passTime(25);
-    EXPECT_EQ(plays(), 3);
+    EXPECT_EQ(playCount(), 3);
     sounds.stopAll();
     passTime(25);
-    EXPECT_LE(plays(), 3);
+    EXPECT_LE(playCount(), 3);
 }
 
 TEST(SoundManager, OneSoundTrackPlaysAtATime)

@@ -35,7 +35,7 @@ protected:
 
 } // namespace
 
-TEST_F(DraggableTest, GoesWhereItsWayAllows)
+TEST_F(DraggableTest, GoesOnlyWhereItsSettingsAllow)
 {
     struct Case
     {
@@ -74,7 +74,7 @@ TEST_F(DraggableTest, GoesWhereItsWayAllows)
         lift();
         moveTo(test.finger);
         stage.release();
-        EXPECT_NEAR(dropped.x, test.piece.x, 4); // it is a little larger in the hand
+        EXPECT_NEAR(dropped.x, test.piece.x, 4); // a piece that is held looks a little larger
         EXPECT_NEAR(dropped.y, test.piece.y, 4);
         EXPECT_EQ(thing->bounds(), (Rect{dropped.x, dropped.y, 100, 100}));
         thing->removeFromParent();
@@ -112,7 +112,7 @@ TEST_F(DraggableTest, CallsNothingInAGameThatHasGone)
                    }});
     lift();
     moveTo({500, 300});
-    piece->setTouchable(false); // so that it learns of the release later
+    piece->setTouchable(false); // so that the piece learns of the release later
     stage.release();
     calls = 0;
     layer->removeFromParent();
@@ -120,8 +120,8 @@ TEST_F(DraggableTest, CallsNothingInAGameThatHasGone)
     EXPECT_EQ(calls, 0);
 }
 
-// One piece may be anywhere, the other goes from cell to cell. Three fingers come, move, rest and go in any
-// order, and the board pauses now and then.
+// One piece moves freely, the other from cell to cell. Three fingers come, move, rest and go in any order,
+// and the board pauses now and then.
 TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushed)
 {
     constexpr int FINGERS = 3, EVENTS = 20'000;
@@ -130,26 +130,26 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
     {
         MOVE,
         LIFT,
-        LOSE,
+        CANCEL,
         PRESS,
         PAUSE
     };
     Event event = PAUSE;
-    int finger = 0, holder = 0;
-    std::string events; // since no finger was down
+    int finger = 0, holdingFinger = 0;
+    std::string events; // recorded since no finger was down
 
-    Point place = piece->position(); // where it lies, unless it is held
+    Point place = piece->position(); // where `piece` lies, unless it is held
     makeDraggable(*piece,
-                  {.lifted = [&] { holder = finger; },
+                  {.lifted = [&] { holdingFinger = finger; },
                    .dropped =
                        [&]
                    {
-                       EXPECT_TRUE(event == LIFT && finger == holder) << events;
+                       EXPECT_TRUE(event == LIFT && finger == holdingFinger) << events;
                        place = piece->position();
                    }});
-    const auto pushed = layer->add<Quad>(CELL, CELL);
-    pushed->setPosition(0, 600);
-    makeDraggable(*pushed, {.snap = [](Point wanted) {
+    const auto cellPiece = layer->add<Quad>(CELL, CELL);
+    cellPiece->setPosition(0, 600);
+    makeDraggable(*cellPiece, {.snap = [](Point wanted) {
         return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, 600};
     }});
     const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
@@ -161,19 +161,19 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
     {
         finger = random.below(FINGERS);
         event = random.below(10) == 0 ? PAUSE
-            : isDown[finger]          ? std::array{MOVE, MOVE, LIFT, LOSE}[random.below(4)]
+            : isDown[finger]          ? std::array{MOVE, MOVE, LIFT, CANCEL}[random.below(4)]
                                       : PRESS;
-        const Point way{static_cast<float>(random.between(-150, 150)),
-                        static_cast<float>(random.between(-9, 9))};
-        const Point to = layer->toStage((random.below(2) ? *piece : *pushed).bounds().center() + way);
+        const Point offset{static_cast<float>(random.between(-150, 150)),
+                           static_cast<float>(random.between(-9, 9))};
+        const Point to = layer->toStage((random.below(2) ? *piece : *cellPiece).bounds().center() + offset);
         events += std::to_string(finger) + std::array{" to ", " up ", " gone ", " down ", " pause "}[event]
             + std::to_string(static_cast<int>(to.x)) + " " + std::to_string(static_cast<int>(to.y)) + ", ";
-        const Point before = pushed->position();
+        const Point before = cellPiece->position();
         if (event == MOVE)
             stage.move(to, finger);
         else if (event == LIFT)
             stage.release(0, finger);
-        else if (event == LOSE)
+        else if (event == CANCEL)
             stage.cancel(finger);
         else if (event == PRESS)
             stage.press(to, 0, finger);
@@ -188,10 +188,10 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
             stage.advance(0.1);
 
         EXPECT_TRUE(isHeld(*piece) || piece->position() == place) << events;
-        EXPECT_TRUE(event == MOVE || event == PAUSE || pushed->position() == before) << events;
+        EXPECT_TRUE(event == MOVE || event == PAUSE || cellPiece->position() == before) << events;
         if (std::ranges::count(isDown, true) || isPaused)
             continue;
-        EXPECT_FALSE(isHeld(*piece) || isHeld(*pushed)) << events;
+        EXPECT_FALSE(isHeld(*piece) || isHeld(*cellPiece)) << events;
         events.clear();
     }
 }

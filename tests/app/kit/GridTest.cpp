@@ -16,10 +16,11 @@ template <class AnyGrid> void expectCells(const AnyGrid& grid, const std::vector
         EXPECT_EQ(grid.cellAt(grid.middleOf(cell)), cell);
         for (const stage::Point corner : corners)
         {
-            const stage::Point way = stage::Point{box.x + corner.x * box.width, box.y + corner.y * box.height}
+            const stage::Point toCorner =
+                stage::Point{box.x + corner.x * box.width, box.y + corner.y * box.height}
                 - grid.middleOf(cell);
-            EXPECT_EQ(grid.cellAt(grid.middleOf(cell) + way * 0.98f), cell);
-            EXPECT_NE(grid.cellAt(grid.middleOf(cell) + way * 1.02f), cell);
+            EXPECT_EQ(grid.cellAt(grid.middleOf(cell) + toCorner * 0.98f), cell);
+            EXPECT_NE(grid.cellAt(grid.middleOf(cell) + toCorner * 1.02f), cell);
         }
     }
 }

@@ -47,7 +47,7 @@ TEST(DepthOrder, DrawsWhatStandsBehindFirst)
     std::vector<std::vector<Footprint>> fields = {{{0, 2}, {1, 0}, {0, 1, 2, 1}}};
     for (int i = 0; i < 500; ++i)
     {
-        // Pieces of up to three cells, none on another.
+        // Pieces of up to three cells that don't overlap.
         std::vector<Footprint> field;
         std::set<std::pair<int, int>> taken;
         while (field.size() < 12)

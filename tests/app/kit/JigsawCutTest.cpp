@@ -6,19 +6,19 @@
 
 using namespace stage;
 
-// Each point of an outline lies on that of a neighbour too, or on the picture's edge.
+// Each point of a piece's outline is also a point of a neighbour's outline, or lies on the picture's edge.
 TEST(JigsawCut, KnobsFit)
 {
     Random random(3);
     for (const Grid grid : {Grid{{3, 2}, 320, 320}, Grid{{8, 6}, 90, 80}})
     {
         const JigsawCut cut(grid, random);
-        std::map<std::pair<float, float>, int> outlines;
+        std::map<std::pair<float, float>, int> outlineCounts;
         for (int i = 0; i < grid.size(); ++i)
             for (const Point point : cut.outlineOf(grid.cellOf(i)))
-                ++outlines[{point.x, point.y}];
+                ++outlineCounts[{point.x, point.y}];
         int shared = 0;
-        for (const auto& [point, count] : outlines)
+        for (const auto& [point, count] : outlineCounts)
         {
             const auto [x, y] = point;
             const bool isAtEdge = x == 0 || y == 0 || x == grid.width() || y == grid.height();

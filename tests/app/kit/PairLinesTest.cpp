@@ -19,7 +19,7 @@ class PairLinesTest : public testing::Test
 protected:
     static stage::Point middleOf(Cell cell) { return Grid{4, 3, CELL}.middleOf(cell); }
     PairLines::Change draw(Cell cell) { return lines.draw(middleOf(cell)); }
-    // A whole stroke from cell to cell.
+    // Draws a whole stroke from cell to cell. Returns the last change.
     PairLines::Change stroke(const Cells& cells)
     {
         EXPECT_TRUE(lines.begin(middleOf(cells.front())));
@@ -64,7 +64,7 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}, {2, 0}, {2, 1}, {2, 2}}));
     EXPECT_EQ(draw({2, 1}), CUT_BACK);
     EXPECT_EQ(draw({1, 0}), CUT_BACK);
-    EXPECT_EQ(draw({0, 0}), NONE); // back at its own end, the first piece stays
+    EXPECT_EQ(draw({0, 0}), NONE); // back at the line's start, its first piece stays
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
     EXPECT_EQ(draw({1, -1}), ERASED);
     EXPECT_TRUE(lines.line(0).empty());
@@ -85,7 +85,7 @@ TEST_F(PairLinesTest, JoinsOnlyFromANeighbouringCell)
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
-    // Pipes aren't joined there: they would stay open.
+    // Pipes aren't joined at a corner, where they would stay open.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
     for (const bool joinsDiagonally : {true, false})
     {
@@ -103,7 +103,7 @@ TEST_F(PairLinesTest, NeedsAPieceBetweenEndsUnlessToldOtherwise)
     EXPECT_EQ(stroke({{0, 1}, {1, 1}}), JOINED);
 }
 
-TEST_F(PairLinesTest, IsCompleteWhenAllAreJoinedAndNoCellIsLeft)
+TEST_F(PairLinesTest, IsNotCompleteWhileACellIsLeft)
 {
     field.holes = {{3, 2}};
     lines = PairLines(field);

@@ -51,7 +51,7 @@ TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
     const Astar diagonal({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, evenCost);
     EXPECT_NEAR(diagonal.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
 
-    // A wall in the middle column, open at its foot only: round it, or through it when it is closed.
+    // A wall in the middle column. If its lowest cell is open, the way leads round the wall, else through it.
     constexpr double WALL = 10000;
     for (const int openRows : {1, 0})
     {

@@ -27,7 +27,7 @@ TEST(LetterQueue, LetsEveryWordBeSpelledFromThePile)
     }
 }
 
-TEST(ShuffledKinds, DealEachKindAsOftenAsTheOthers)
+TEST(ShuffledKinds, DealEachKindEquallyOftenGiveOrTakeOne)
 {
     stage::Random random(4);
     std::map<int, int> count;

@@ -42,7 +42,7 @@ TEST_F(BackupTest, RestoringAnotherMonthKeepsThisMonthAndItsRanking)
     world.passTime(1);
     LMS::getInstance().setRankingKey("April's");
     game(1).set("stars", 1);
-    ResourceManager::getInstance().appSO().set("rateDone", true); // unknown to the backup
+    ResourceManager::getInstance().appSO().set("rateDone", true); // the backup has no such value
     backup->restore();
     EXPECT_EQ(LMS::getInstance().db()["firebase_key"].text(), "April's");
     EXPECT_EQ(LMS::getInstance().db()["noRuns"].integer(), 7);

@@ -13,7 +13,7 @@ using stage::Xml;
 namespace
 {
 
-// An edition whose curriculum gives day d the numbers d to d + 4.
+// The policy document of an edition. Its curriculum gives day d the games with the numbers d to d + 4.
 Xml edition(const std::string& version)
 {
     Xml policy = Xml::make("data");
@@ -40,7 +40,7 @@ Xml edition(const std::string& version)
 class ChallengeCalendarTest : public testing::Test
 {
 protected:
-    // What the app does at every start.
+    // Does what the app does at every start.
     void start(Date today, const std::string& version = "first")
     {
         policy = PolicyDocument::load(file, edition(version), today);
@@ -57,9 +57,9 @@ protected:
         for (const Xml& day : days())
             for (Xml& activity : day.children("activity"))
             {
-                const int own = std::min(stars, ChallengeCalendar::MAX_STARS);
-                activity.set("stars", own);
-                stars -= own;
+                const int activityStars = std::min(stars, ChallengeCalendar::MAX_STARS);
+                activity.set("stars", activityStars);
+                stars -= activityStars;
             }
         save();
     }
@@ -118,7 +118,7 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     start({2021, 3, 20});
     learning.setRankingKey("March's");
 
-    // An empty battery, a new edition, and a clock turned ahead to play the days to come.
+    // The clock is first reset to 1970, then turned ahead by one and two months, with a new edition.
     start({1970, 1, 1});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
     EXPECT_FALSE(learning.db().has("firebase_key"));
@@ -142,13 +142,13 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     EXPECT_EQ(policy.children("calendar").size(), 1u);
 }
 
-TEST_F(ChallengeCalendarTest, MonthsAsideTakeLittleRoomAndLoseNothing)
+TEST_F(ChallengeCalendarTest, MonthsSetAsideAreShortenedButLoseNothing)
 {
     start({2021, 3, 20});
     earn(180);
     start({2021, 3, 20});
     const std::string firstDay = days()[0].dump();
-    // Earlier editions put a month aside as it was.
+    // Earlier editions set a month aside in full, with the names of its games.
     policy.append("aside").append(policy.child("calendar")).set("month", 1);
     save();
 
@@ -188,14 +188,15 @@ TEST_F(ChallengeCalendarTest, ABetterRunAddsItsStars)
 {
     const struct
     {
-        int score, gain, kept;
+        int score, gainedStars, keptScore;
     } runs[] = {{59, 1, 59}, {0, 0, 59}, {84, 1, 84}, {60, 0, 84}, {85, 1, 85}, {100, 0, 85}};
     start({2021, 4, 9});
     ChallengeCalendar calendar(policy);
-    for (const auto& [score, gain, kept] : runs)
+    for (const auto& [score, gainedStars, keptScore] : runs)
     {
-        EXPECT_EQ(calendar.record(2, days()[2].child("activity").attribute("no"), score), gain) << score;
-        EXPECT_EQ(days()[2].child("activity").integer("score"), kept);
+        EXPECT_EQ(calendar.record(2, days()[2].child("activity").attribute("no"), score), gainedStars)
+            << score;
+        EXPECT_EQ(days()[2].child("activity").integer("score"), keptScore);
     }
     EXPECT_EQ(calendar.record(2, "99", 100), 0);
     EXPECT_EQ(calendar.record(30, "1", 100), 0);
@@ -276,7 +277,7 @@ TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWayToThePreviousOne)
     start({2021, 3, 2});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
 
-    // The catalogue always comes from the edition, never from the player's file.
+    // The list of all games always comes from the edition, never from the player's file.
     earn(50);
     policy.child("source").remove();
     save();

@@ -50,9 +50,9 @@ TEST(ActivityDocument, HasALevelForEveryNumber)
     {
         grouped.chooseVariants(Stage::get().random());
         EXPECT_EQ(grouped.level(1)["a"].integer(), 1);
-        const int drawn = grouped.level(5)["a"].integer();
-        EXPECT_EQ(grouped.level(5)["a"].integer(), drawn);
-        found.insert(drawn);
+        const int chosen = grouped.level(5)["a"].integer();
+        EXPECT_EQ(grouped.level(5)["a"].integer(), chosen);
+        found.insert(chosen);
     }
     EXPECT_EQ(found, (std::set{2, 3}));
     EXPECT_TRUE(ActivityDocument(*Xml::parse("<data/>")).level(1).json.isRecord());

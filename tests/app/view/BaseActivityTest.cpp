@@ -13,22 +13,22 @@ using namespace stage;
 namespace
 {
 
-int boards = 0;
-int ticks = 0;
+int boardCount = 0;
+int tickCount = 0;
 
 // Each of the two levels is won by touching a word: "Win", or "Hurry", which also turns the seconds left into
 // points.
 class Game : public BaseGame
 {
 public:
-    explicit Game(Ref<GameContent> content) : BaseGame(std::move(content)) { ++boards; }
-    ~Game() override { --boards; }
+    explicit Game(Ref<GameContent> content) : BaseGame(std::move(content)) { ++boardCount; }
+    ~Game() override { --boardCount; }
 
 protected:
     void init(int level) override
     {
         removeChildren();
-        everyTick([](double) { ++ticks; });
+        everyTick([](double) { ++tickCount; });
         addWord("Win " + std::to_string(level), 0, SUCCESS);
         addWord("Hurry " + std::to_string(level), 120, DRAW);
     }
@@ -98,10 +98,10 @@ protected:
         player().until(what);
         player().tap(what);
     }
-    // Plays up to that state, through all those before it.
+    // Plays until `state`, through all states before it.
     void playTo(const std::string& state)
     {
-        const std::pair<const char*, std::function<void()>> WAY[] = {
+        const std::pair<const char*, std::function<void()>> STEPS[] = {
             {"loading", [] {}},
             {"title", [this] { comesTo("title"); }},
             {"instruction", [this] { tap("Instructions"); }},
@@ -123,9 +123,9 @@ protected:
              }},
             {"game_over", [this] { comesTo("game_over"); }},
         };
-        for (const auto& [name, go] : WAY)
+        for (const auto& [name, enterState] : STEPS)
         {
-            go();
+            enterState();
             ASSERT_EQ(progress()["state"].text(), name);
             if (name == state)
                 return;
@@ -161,9 +161,9 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         activity().pause();
         EXPECT_FALSE(activity().isVisible());
         world.passTime(0.1);
-        const int ticksBefore = ticks;
+        const int ticksBefore = tickCount;
         world.passTime(40);
-        EXPECT_EQ(ticks, ticksBefore);
+        EXPECT_EQ(tickCount, ticksBefore);
         tap("resume");
         EXPECT_EQ(progress(), before);
 
@@ -186,7 +186,7 @@ TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
             world.passTime(delay);
             Stage::get().pressBack();
             world.passTime(0.1);
-            EXPECT_EQ(boards, 0);
+            EXPECT_EQ(boardCount, 0);
             world.passTime(5);
             launch();
         }
@@ -282,7 +282,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppEnds)
     EXPECT_EQ(runs(), 1);
 
     world.stop();
-    world.home().save("LMS.data", kept); // as it lay there when the app was killed
+    world.home().save("LMS.data", kept); // as it was when the run had just ended
     for (int starts = 0; starts < 2; ++starts)
     {
         world.start();

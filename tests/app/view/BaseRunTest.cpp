@@ -19,7 +19,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    static inline double arrival = 0;
+    static inline double arrivalTime = 0;
     bool isInTheAir = false;
     int inits = 0, clears = 0, ticks = 0;
     std::vector<Touch::Phase> touches;
@@ -37,8 +37,8 @@ protected:
     void prepare(int) override
     {
         everyTick([this](double) { ++ticks; });
-        if (arrival > 0)
-            arriveIn(arrival);
+        if (arrivalTime > 0)
+            arriveIn(arrivalTime);
     }
     void init(int) override { ++inits; }
     void clearGame() override { ++clears; }
@@ -77,7 +77,7 @@ class BaseRunTest : public testing::Test
 protected:
     BaseRunTest()
     {
-        Game::arrival = 0;
+        Game::arrivalTime = 0;
         world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
             className="attention.run.Sample" data="data=run_data"/></source>
             <curriculum/><calendar/><badges/></data>)");
@@ -115,9 +115,9 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
     world.passTime(0.1);
-    const int landed = game().ticks;
+    const int ticksAtLanding = game().ticks;
     world.passTime(1);
-    EXPECT_EQ(game().ticks, landed);
+    EXPECT_EQ(game().ticks, ticksAtLanding);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
     EXPECT_EQ(game().clears, 0); // the result's page is still coming
@@ -127,7 +127,7 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     EXPECT_EQ(activity().newLevels, 1);
 }
 
-TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
+TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
 {
     const Json& record = LMS::getInstance().load({"attention", "Sample"});
     for (const double delay : {0.1, 1.5, 2.5}) // before, between and after the two events
@@ -152,7 +152,7 @@ TEST_F(BaseRunTest, CountsWhatIsCertainForWhoeverLeavesBeforeItIsSeen)
     EXPECT_EQ(record["noRuns"], 3);
 }
 
-TEST_F(BaseRunTest, KeepsWhatIsCertainWhenTheAppIsPutAway)
+TEST_F(BaseRunTest, KeepsDecidedPointsWhenTheAppIsPutAway)
 {
     play();
     activity().beginAt(2);
@@ -185,15 +185,15 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     EXPECT_EQ(progress("score"), 10);
     const int before = game().ticks;
     world.passTime(0.5);
-    EXPECT_GT(game().ticks, before); // the board goes on until the player has seen it
+    EXPECT_GT(game().ticks, before); // the board goes on until the player has seen the last points
     world.passTime(1);
-    const int seen = game().ticks;
+    const int ticksWhenSeen = game().ticks;
     world.passTime(0.3);
-    EXPECT_EQ(game().ticks, seen);
+    EXPECT_EQ(game().ticks, ticksWhenSeen);
     EXPECT_EQ(progress("score"), 10);
 }
 
-TEST_F(BaseRunTest, CatchesNoPieceHalfWayAtItsEnd)
+TEST_F(BaseRunTest, LetsShortMovesEndBeforeItStops)
 {
     play();
     const auto piece = game().add<Quad>(10.f, 10.f), traveller = game().add<Quad>(10.f, 10.f);
@@ -228,7 +228,7 @@ TEST_F(BaseRunTest, DealsTheNextLevelOnceTheResultHasBeenSeen)
 
 TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesAreInPlace)
 {
-    Game::arrival = 1.5;
+    Game::arrivalTime = 1.5;
     play();
     world.passTime(3.1);
     const int time = progress("time");

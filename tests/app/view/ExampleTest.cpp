@@ -29,7 +29,7 @@ TEST(Example, IsLearntAndPlayed)
     player.until("Touch it.");
     // Taps one key again and again: it is the odd one sooner or later.
     const stage::Point key = {600, 400};
-    const auto finds = [&](const char* what, int tries)
+    const auto tapsUntilSeen = [&](const char* what, int tries)
     {
         for (; tries > 0 && !player.sees(what); --tries)
         {
@@ -38,11 +38,11 @@ TEST(Example, IsLearntAndPlayed)
         }
         return tries > 0;
     };
-    EXPECT_TRUE(finds("next", 50));
+    EXPECT_TRUE(tapsUntilSeen("next", 50));
     tap("next");
     tap("Play");
     player.until("LEVEL  1");
-    EXPECT_TRUE(finds("Training", 62));
+    EXPECT_TRUE(tapsUntilSeen("Training", 62));
     player.until("My Best Scores");
     EXPECT_GT(AppDriver(world.app()).state()["level"].integer(), 3);
 }

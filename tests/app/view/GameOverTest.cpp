@@ -24,7 +24,7 @@ constexpr const char* DOCUMENT =
     R"(<data><activity gamename="Raroz Uzi" nickname="Hops" category="attention"/>
     <fullscore>150</fullscore></data>)";
 
-std::string leaders()
+std::string leadersJson()
 {
     Json rows = Json::record();
     for (int i = 0; i < 100; ++i)
@@ -67,14 +67,14 @@ protected:
         screen = nullptr;
     }
     // Lets real time pass, too, as the answers need it.
-    bool waitFor(const std::function<bool()>& isSo) const
+    bool waitFor(const std::function<bool()>& condition) const
     {
-        for (int i = 0; i < 400 && !isSo(); ++i)
+        for (int i = 0; i < 400 && !condition(); ++i)
         {
             world.passTime(0.05);
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
         }
-        return isSo();
+        return condition();
     }
     bool sees(const std::string& text) const { return Player().sees(text); }
     Json record() const { return LMS::getInstance().load(key); }
@@ -91,7 +91,7 @@ protected:
         {"insertActivityScore", {200, R"({"key":"mine","score":40})"}},
         {"updateActivityScore", {200, "{}"}},
         {"bucket_RarozUzi", {200, R"({"b_0":2,"b_10":5,"b_20":3})"}},
-        {"activity_RarozUzi", {200, leaders()}}};
+        {"activity_RarozUzi", {200, leadersJson()}}};
     std::atomic<int> delay = 0; // milliseconds
     WebServer server{[this](const WebServer::Request& request) -> WebServer::Reply
                      {
@@ -138,7 +138,7 @@ TEST_F(GameOverTest, PromisesNoLeadersWhereNoneCanCome)
     }
 }
 
-TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
+TEST_F(GameOverTest, ShowsTheWorldsScoresOnceTheyArrive)
 {
     start();
     finishRun(20);
@@ -146,7 +146,7 @@ TEST_F(GameOverTest, ShowsTheWorldWhenItAnswers)
     EXPECT_TRUE(waitFor([this] { return sees("is in the top 15.4%.") && sees("Wren 3"); }));
     EXPECT_EQ(record()["firebase_key"].text(), "mine");
 
-    // The next result begins with what is known, and a nonsense reply changes nothing.
+    // The next result begins with the figures already loaded, which a nonsense reply doesn't change.
     {
         const std::lock_guard lock(mutex);
         replies["bucket_RarozUzi"] = {200, "<html>"};

@@ -12,7 +12,7 @@ using namespace stage;
 namespace
 {
 
-// A board that fits itself on the stage, as all do.
+// A board that fits itself on the stage, as all boards do.
 class Board : public BaseGame
 {
 public:
@@ -115,7 +115,7 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
     EXPECT_TRUE(board->hasStarted() && board->isTouchable());
 }
 
-TEST_F(InstructionTest, HearsWhatIsCertainBeforeItLeavesAScene)
+TEST_F(InstructionTest, CountsDecidedEventsBeforeItLeavesAScene)
 {
     int won = 0;
     const auto close = [&won] { won += Player().sees("next"); };

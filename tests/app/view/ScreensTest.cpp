@@ -45,7 +45,7 @@ TEST_F(ScreensTest, CountsDownToALevel)
     EXPECT_TRUE(isOver);
 }
 
-TEST_F(ScreensTest, AsksAndTellsTheAnswer)
+TEST_F(ScreensTest, PopupReportsTheKeyThatIsTapped)
 {
     const auto popup = Stage::get().root().add<BasePopup>("Do you like it?");
     std::string answers;

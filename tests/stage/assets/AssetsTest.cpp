@@ -37,7 +37,7 @@ protected:
                                 nullptr);
     }
 
-    // A page of 8 x 4 pixels, each of a colour of its own, with two pictures.
+    // Writes an atlas page of 8 x 4 pixels, all of different colours, with the pictures `first` and `second`.
     void writeAtlas(const std::string& folder, const std::string& name, const std::string& first,
                     const std::string& second)
     {
@@ -92,7 +92,7 @@ TEST_F(AssetsTest, givesPicturesOfAllAtlasesByNameAndPrefix)
     EXPECT_EQ(names(assets->textures("Card_")), "Card_3 ");
 }
 
-TEST_F(AssetsTest, tellsAtlasesApartThatShareNames)
+TEST_F(AssetsTest, tellsPicturesOfTheSameNameApartByTheirAtlas)
 {
     writeAtlas("observation/town", "pond", "base_1", "clip_1");
     writeAtlas("observation/town", "farm", "clip_1", "base_1");
@@ -163,13 +163,13 @@ TEST_F(AssetsTest, givesWhatCanBeReadAndLeavesOutTheRest)
     ASSERT_TRUE(assets->particles("spark"));
     EXPECT_EQ(assets->particles("spark")->speed, 120);
     EXPECT_EQ(assets->particles("spark")->startColor, 0xFFF3A0u);
-    EXPECT_TRUE(assets->particles("data")); // all defaults
+    EXPECT_TRUE(assets->particles("data")); // any XML will do: all settings have defaults
     EXPECT_FALSE(assets->hasTexture("broken"));
     EXPECT_FALSE(assets->hasTexture("lost"));
     EXPECT_FALSE(assets->sound("broken"));
 }
 
-TEST_F(AssetsTest, refusesFoldersOutsideItsOwn)
+TEST_F(AssetsTest, refusesFoldersOutsideTheAssets)
 {
     write("secret/data.xml", "<secret/>");
     for (const char* folder : {"../secret", "game/../secret", "/secret", "secret/", "", "a/b/c", "game/.."})
@@ -180,24 +180,25 @@ TEST_F(AssetsTest, refusesFoldersOutsideItsOwn)
     }
 }
 
-TEST_F(AssetsTest, preparesNothingWhenGivenUp)
+TEST_F(AssetsTest, loadsNothingAfterACancel)
 {
     writeAtlas("game", "Game", "paper", "tree");
-    enum class GivenUpBy
+    enum class CancelledBy
     {
-        OWNER,
-        PURGE,
-        SET
+        DESTROYING_OWNER,
+        PURGING,
+        DESTROYING_ASSETS
     };
-    for (const auto by : {GivenUpBy::OWNER, GivenUpBy::PURGE, GivenUpBy::SET})
+    for (const auto by :
+         {CancelledBy::DESTROYING_OWNER, CancelledBy::PURGING, CancelledBy::DESTROYING_ASSETS})
     {
         auto assets = make<Assets>();
         auto owner = std::make_unique<Steps>(_stage.steps());
         bool isDone = false;
         assets->load(*owner, {"game"}, [&] { isDone = true; });
-        if (by == GivenUpBy::OWNER)
+        if (by == CancelledBy::DESTROYING_OWNER)
             owner = nullptr;
-        else if (by == GivenUpBy::PURGE)
+        else if (by == CancelledBy::PURGING)
             assets->purge();
         else
             assets = nullptr;

@@ -9,7 +9,7 @@ namespace
 {
 
 // The pixels as rows of text, with '#' where something is painted.
-std::string drawn(const Pixels& pixels)
+std::string toText(const Pixels& pixels)
 {
     std::string rows;
     for (int y = 0; y < pixels.height(); ++y, rows += "|")
@@ -32,7 +32,8 @@ TEST(PixelsTest, fillsPolygonsExactly)
         {{{0, 0}, {5, 0}, {5, 4}, {4, 4}, {4, 1}, {1, 1}, {1, 4}, {0, 4}},
          "#####|#...#|#...#|#...#|"}, // concave
         {{{0, 0}, {4, 4}, {0, 4}}, ".....|#....|##...|###..|"},
-        {{{0, 0}, {4, 0}, {4, 4}}, "####.|.###.|..##.|...#.|"}, // the triangle beside it
+        {{{0, 0}, {4, 0}, {4, 4}},
+         "####.|.###.|..##.|...#.|"}, // shares an edge with the one above, but no pixel
         {{{1, 1}, {3, 3}}, ".....|.....|.....|.....|"},
         {{}, ".....|.....|.....|.....|"},
     };
@@ -40,7 +41,7 @@ TEST(PixelsTest, fillsPolygonsExactly)
     {
         Pixels pixels(5, 4);
         pixels.fillPolygon(points, 0xFF000000);
-        EXPECT_EQ(drawn(pixels), expected);
+        EXPECT_EQ(toText(pixels), expected);
     }
 }
 
@@ -60,7 +61,7 @@ TEST(PixelsTest, copiesOnlyWhatLiesInBothPictures)
     {
         Pixels pixels(4, 3);
         pixels.copy(full, c.fromX, c.fromY, c.width, c.height, c.toX, c.toY);
-        EXPECT_EQ(drawn(pixels), c.expected);
+        EXPECT_EQ(toText(pixels), c.expected);
     }
 }
 

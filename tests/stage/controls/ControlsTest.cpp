@@ -13,12 +13,12 @@ namespace
 struct ControlsTest : testing::Test
 {
     Stage stage{{.assets = "assets"}};
-    int pressed = 0;
+    int triggerCount = 0;
 
     Ref<Button> makeButton(float width = 200, float height = 100)
     {
         const auto button = make<Button>(width, height, 0xF1693C);
-        button->onTriggered([this] { ++pressed; });
+        button->onTriggered([this] { ++triggerCount; });
         return button;
     }
     void passTime(double seconds)
@@ -26,12 +26,12 @@ struct ControlsTest : testing::Test
         for (double left = seconds; left > 1e-9; left -= 1 / 60.)
             stage.advance(1 / 60.);
     }
-    void drag(Point from, Point way, int steps = 6)
+    void drag(Point from, Point offset, int steps = 6)
     {
         stage.press(from);
         for (int i = 1; i <= steps; ++i)
         {
-            stage.move(from + way * (static_cast<float>(i) / static_cast<float>(steps)));
+            stage.move(from + offset * (static_cast<float>(i) / static_cast<float>(steps)));
             passTime(1 / 30.);
         }
         stage.release();
@@ -51,9 +51,9 @@ TEST_F(ControlsTest, ButtonTriggersOnReleaseUnlessTheFingerLeft)
     const Rect before = button->bounds();
     stage.press({150, 150});
     EXPECT_GT(button->bounds().y, before.y + 4);
-    EXPECT_EQ(pressed, 0);
+    EXPECT_EQ(triggerCount, 0);
     stage.release();
-    EXPECT_EQ(pressed, 1);
+    EXPECT_EQ(triggerCount, 1);
     passTime(0.05);
     EXPECT_GT(button->bounds().y, before.y); // the button comes back softly
     passTime(0.4);
@@ -69,11 +69,11 @@ TEST_F(ControlsTest, ButtonTriggersOnReleaseUnlessTheFingerLeft)
     button->setEnabled(false);
     tap({150, 150});
     passTime(0.4);
-    EXPECT_EQ(pressed, 1);
+    EXPECT_EQ(triggerCount, 1);
     EXPECT_EQ(button->bounds(), before);
 }
 
-TEST_F(ControlsTest, ButtonReturnsToWhereItWasPutMeanwhile)
+TEST_F(ControlsTest, ButtonKeepsTheScaleAndPivotSetWhileItIsPressed)
 {
     const auto picture = stage.root().add<Button>(Texture::fromPixels(Pixels(100, 100)));
     stage.press({50, 50});
@@ -95,24 +95,24 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     EXPECT_EQ(list->maxScrollY(), 20 * 100 - 300);
 
     tap({200, 150});
-    EXPECT_EQ(pressed, 1);
+    EXPECT_EQ(triggerCount, 1);
     drag({200, 150}, {3, -5}); // a finger that rolls a little
-    EXPECT_EQ(pressed, 2);
+    EXPECT_EQ(triggerCount, 2);
     EXPECT_EQ(list->scrollY(), 0);
 
     drag({200, 250}, {0, -200});
     passTime(0.1);
-    const float gliding = list->scrollY();
-    EXPECT_GT(gliding, 150);
+    const float glidingY = list->scrollY();
+    EXPECT_GT(glidingY, 150);
     tap({200, 150}); // only stops the list
-    EXPECT_EQ(pressed, 2);
-    const float stopped = list->scrollY();
+    EXPECT_EQ(triggerCount, 2);
+    const float stoppedY = list->scrollY();
     passTime(0.5);
-    EXPECT_NEAR(list->scrollY(), stopped, 1);
+    EXPECT_NEAR(list->scrollY(), stoppedY, 1);
     tap({200, 150});
-    EXPECT_EQ(pressed, 3);
+    EXPECT_EQ(triggerCount, 3);
 
-    // Thrown beyond either end, the list comes back and rests there.
+    // Thrown beyond either end, the list comes back to that end.
     for (int i = 0; i < 12; ++i)
         drag({200, 290}, {0, -280}, 2);
     passTime(3);
@@ -131,7 +131,7 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
     for (const int finger : {1, 2})
         stage.release(0, finger);
     EXPECT_GT(list->scrollY(), 0);
-    EXPECT_EQ(pressed, 3);
+    EXPECT_EQ(triggerCount, 3);
 }
 
 TEST_F(ControlsTest, TheWheelMovesTheListUnderIt)
@@ -187,7 +187,7 @@ TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
     while (wall->items().size() > 16)
         wall->removeItem(*Ref<Node>(wall->items().front()));
     passTime(1);
-    EXPECT_EQ(wall->scrollY(), 100); // the new end
+    EXPECT_EQ(wall->scrollY(), 100); // the end of the shorter list
 }
 
 TEST_F(ControlsTest, InputTakesWhatItMayHold)

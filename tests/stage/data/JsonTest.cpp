@@ -55,16 +55,16 @@ TEST(Json, WhatIsReadFromATemporaryStaysValid)
 
 TEST(Json, FindsEachOfManyMembers)
 {
-    constexpr int MANY = 200000; // takes minutes with a linear search
+    constexpr int MEMBER_COUNT = 200000; // takes minutes with a linear search
     std::string text = "{";
-    for (int i = 0; i < MANY; ++i)
+    for (int i = 0; i < MEMBER_COUNT; ++i)
         text += "\"key " + std::to_string(i) + "\":" + std::to_string(i) + ",";
     Json json = Json::parse(text + "\"key 7\":\"again\"}").value();
-    EXPECT_EQ(json.size(), static_cast<std::size_t>(MANY));
+    EXPECT_EQ(json.size(), static_cast<std::size_t>(MEMBER_COUNT));
     EXPECT_EQ(json["key 7"], "again");
 
     json.erase("key 0");
-    for (int i = 1; i < MANY; i += 1000)
+    for (int i = 1; i < MEMBER_COUNT; i += 1000)
         ASSERT_EQ(json["key " + std::to_string(i)].integer(), i);
     EXPECT_FALSE(json.has("key 0"));
     EXPECT_EQ(json, Json(json));

@@ -42,7 +42,7 @@ bool isJson(std::string_view text)
 
 } // namespace
 
-TEST_F(StorageTest, DamagedCopiesGiveWayToTheOneBefore)
+TEST_F(StorageTest, DamagedCopiesGiveWayToThePreviousOne)
 {
     ASSERT_TRUE(storage.save("a.json", "1"));
     ASSERT_TRUE(storage.save("a.json", "2"));
@@ -75,7 +75,7 @@ TEST_F(StorageTest, AFolderBelongsToOneProcess)
     const FolderLock later(storage.folder());
 }
 
-TEST_F(StorageTest, PrivateFilesAreTheirOwnersAlone)
+TEST_F(StorageTest, OnlyTheOwnerCanReadPrivateFiles)
 {
     ASSERT_TRUE(storage.save("token", "x"));
     ASSERT_TRUE(storage.save("token", "y", Storage::Readers::OWNER_ONLY));
@@ -108,33 +108,33 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
     EXPECT_EQ(file.load({}), "2");
 }
 
-// The disk looks full while this process may write only small files.
+// A limit on file sizes makes the disk look full.
 TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
     const std::string large(2000, 'x');
-    static constexpr auto setRoom = [](rlim_t bytes)
+    static constexpr auto limitFileSize = [](rlim_t bytes)
     {
-        rlimit room{};
-        getrlimit(RLIMIT_FSIZE, &room);
-        room.rlim_cur = std::min(bytes, room.rlim_max);
-        setrlimit(RLIMIT_FSIZE, &room);
+        rlimit limit{};
+        getrlimit(RLIMIT_FSIZE, &limit);
+        limit.rlim_cur = std::min(bytes, limit.rlim_max);
+        setrlimit(RLIMIT_FSIZE, &limit);
     };
     const auto isSaved = [&](sighandler_t onRefusal)
     {
         const auto before = std::signal(SIGXFSZ, onRefusal);
-        setRoom(1000);
+        limitFileSize(1000);
         const bool result = storage.save("runs", large);
-        setRoom(RLIM_INFINITY);
+        limitFileSize(RLIM_INFINITY);
         std::signal(SIGXFSZ, before);
         return result;
     };
     ASSERT_TRUE(storage.save("runs", "1"));
-    EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // whose room the next save can have
+    EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // the next save may take its room
     EXPECT_FALSE(isSaved(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 
-    EXPECT_TRUE(isSaved([](int) { setRoom(RLIM_INFINITY); }));
+    EXPECT_TRUE(isSaved([](int) { limitFileSize(RLIM_INFINITY); }));
     EXPECT_EQ(storage.load("runs"), large);
 }
 
@@ -195,6 +195,6 @@ TEST_F(StorageTest, KeyValueStoreKeepsTypedValues)
 
     store.set("runs", 5);
     EXPECT_TRUE(store.flush());
-    write("keys.json", "{}"); // valid JSON, but not of this store
+    write("keys.json", "{}"); // valid JSON, but without the member `name`
     EXPECT_EQ(KeyValueStore(storage, "keys.json", "name")["runs"].integer(), 3);
 }

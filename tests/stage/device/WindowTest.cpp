@@ -22,13 +22,13 @@ struct Counted : Quad
     using Quad::Quad;
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override
     {
-        ++painted;
+        ++paintCount;
         Quad::paint(painter, toScreen, alpha);
     }
-    int painted = 0;
+    int paintCount = 0;
 };
 
-// Wider than 16:9: a margin of 160 pixels at each side.
+// A window wider than 16:9, with margins of 160 pixels on the left and right.
 struct WindowTest : testing::Test
 {
     void push(SDL_Event event) { SDL_PushEvent(&event); }
@@ -60,32 +60,33 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
 
 TEST_F(WindowTest, BringsTheClockUpToATouch)
 {
-    constexpr double BUSY = 0.05;
-    double shown = 0, touched = 0;
+    constexpr double BUSY_SECONDS = 0.05;
+    double busySince = 0, touched = 0;
     stage.root().add<Quad>(1280, 720, RED)->onTouch([&](const Touch&) { touched = stage.now(); });
     stage.steps().after(
         0.01,
         [&]
         {
-            shown = stage.now();
-            SDL_Delay(static_cast<Uint32>(BUSY * 1000));
+            busySince = stage.now();
+            SDL_Delay(static_cast<Uint32>(BUSY_SECONDS * 1000));
             push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 800}});
         });
     stage.steps().after(0.2, [&] { stage.exit(); });
     window.run(stage);
-    EXPECT_GE(touched, shown + BUSY);
+    EXPECT_GE(touched, busySince + BUSY_SECONDS);
 }
 
 TEST_F(WindowTest, StandsStillBehindAnotherWindow)
 {
-    const auto tell = [this](Uint8 what) { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };
+    const auto pushWindowEvent = [this](Uint8 what)
+    { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };
     int backs = 0;
     stage.onBack([&] { ++backs; });
     stage.onActivate([&] { stage.exit(); });
-    tell(SDL_WINDOWEVENT_FOCUS_LOST);
-    tell(SDL_WINDOWEVENT_EXPOSED); // a part of the window is seen again
+    pushWindowEvent(SDL_WINDOWEVENT_FOCUS_LOST);
+    pushWindowEvent(SDL_WINDOWEVENT_EXPOSED); // a part of the window is seen again
     push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = SDLK_ESCAPE}}});
-    tell(SDL_WINDOWEVENT_FOCUS_GAINED);
+    pushWindowEvent(SDL_WINDOWEVENT_FOCUS_GAINED);
     window.run(stage);
     EXPECT_EQ(backs, 0);
 }
@@ -117,7 +118,7 @@ TEST_F(WindowTest, FitsTheStageIntoAResizedWindow)
     stage.root().add<Quad>(1280, 720, RED);
     Point touched;
     stage.root().onTouch([&](const Touch& touch) { touched = touch.position; });
-    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 640, 460); // half as large, and 50 more above and below
+    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 640, 460); // half the size, and 50 pixels above and below
     push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 100, .y = 50 + 30}});
     stage.steps().after(0.1, [&] { stage.exit(); });
     window.run(stage);
@@ -125,19 +126,19 @@ TEST_F(WindowTest, FitsTheStageIntoAResizedWindow)
     EXPECT_EQ(stage.height(), 720);
     EXPECT_EQ(touched, (Point{200, 60}));
     window.draw(stage);
-    const Pixels all = window.graphics().read({0, 0, 640, 460});
+    const Pixels screenshot = window.graphics().read({0, 0, 640, 460});
     for (const auto& [y, color] : {std::pair(49, BLACK), {50, RED}, {409, RED}, {410, BLACK}})
-        EXPECT_EQ(all.get(320, y) & 0xFFFFFF, color) << "at " << y;
+        EXPECT_EQ(screenshot.get(320, y) & 0xFFFFFF, color) << "at " << y;
 }
 
-TEST_F(WindowTest, DrawsOnlyWhatChanges)
+TEST_F(WindowTest, DrawsOnlyWhenSomethingChanges)
 {
     const auto quad = stage.root().add<Counted>(100, 100, 0x006FB9);
     stage.steps().after(0.2, [&] { quad->setX(50); });
     stage.steps().after(0.4, [&] { stage.exit(); });
     window.run(stage);
-    EXPECT_LE(quad->painted, 3); // the system may ask for one more refresh
-    EXPECT_GE(quad->painted, 2);
+    EXPECT_LE(quad->paintCount, 3); // the system may ask for one more refresh
+    EXPECT_GE(quad->paintCount, 2);
 }
 
 TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
@@ -160,8 +161,9 @@ TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
     add({1300, 400, 60, 100});
     window.draw(stage);
 
-    const Pixels all = window.graphics().read({0, 0, 1600, 720});
-    const auto shade = [&](int x, int y, int shift) -> int { return all.get(x, y) >> shift & 0xFF; };
+    const Pixels screenshot = window.graphics().read({0, 0, 1600, 720});
+    const auto channelAt = [&](int x, int y, int shift) -> int
+    { return screenshot.get(x, y) >> shift & 0xFF; };
     struct Place
     {
         int x, y;
@@ -179,10 +181,10 @@ TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
           {1490, 450, PIECE, "and one that lies there, too"},
           {130, 710, BLACK, "a clip holds above and below"}})
         for (const int shift : {16, 8, 0})
-            EXPECT_NEAR(shade(x, y, shift), color >> shift & 0xFF, 30) << what;
+            EXPECT_NEAR(channelAt(x, y, shift), color >> shift & 0xFF, 30) << what;
     for (int x = 1; x < 160; ++x)
-        EXPECT_GE(shade(x, 600, 8), shade(x - 1, 600, 8)) << "It is darker outwards, at " << x;
-    EXPECT_NEAR(shade(0, 600, 8), 150, 40);
+        EXPECT_GE(channelAt(x, 600, 8), channelAt(x - 1, 600, 8)) << "It is darker outwards, at " << x;
+    EXPECT_NEAR(channelAt(0, 600, 8), 150, 40);
 }
 
 TEST_F(WindowTest, DrawsManyNewShadowsOverAFewFrames)

@@ -29,7 +29,7 @@ protected:
     Color at(int x, int y) { return window.capture(stage).get(x, y) & 0xFFFFFF; }
 
     // The brightness of the darkest and the brightest pixel, from 0 to 255.
-    std::pair<int, int> range(Rect area)
+    std::pair<int, int> brightnessRange(Rect area)
     {
         const Pixels picture = window.capture(stage);
         std::pair<int, int> found{255, 0};
@@ -55,7 +55,7 @@ protected:
     Node& root = stage.root();
 };
 
-TEST_F(DrawingTest, LeavesNoRimOfWhiteOnWhite)
+TEST_F(DrawingTest, DrawsWhiteOnWhiteWithoutARim)
 {
     root.add<Quad>(1280, 720, WHITE);
     Pixels disc(64, 64, 0x00000000);
@@ -71,7 +71,7 @@ TEST_F(DrawingTest, LeavesNoRimOfWhiteOnWhite)
     root.add<Shape>()
         ->circle({300, 150}, 40.3f, {.color = WHITE})
         .line({200, 300}, {400, 317}, {.thickness = 3});
-    EXPECT_GE(range({0, 0, 500, 400}).first, 253);
+    EXPECT_GE(brightnessRange({0, 0, 500, 400}).first, 253);
 }
 
 TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
@@ -82,7 +82,7 @@ TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
     inner->setPosition(50, 50);
     inner->setClip(Rect{0, 0, 100, 100});
     inner->add<Quad>(200, 200, RED);
-    root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // the clip ends with its object
+    root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // outside the clipped objects, and so not clipped
 
     for (const float moved : {0.f, 200.f})
     {
@@ -111,7 +111,7 @@ TEST_F(DrawingTest, ClipsFadeTheSameOnTheScreenAndInPictures)
     list->setClip(Rect{0, 0, 100, 200}, 20, 40);
     const auto canvas = make<Canvas>(100, 400);
     canvas->draw(*page);
-    const Pixels read = canvas->pixels();
+    const Pixels canvasPixels = canvas->pixels();
     for (const bool isFiltered : {false, true})
     {
         if (isFiltered)
@@ -120,7 +120,7 @@ TEST_F(DrawingTest, ClipsFadeTheSameOnTheScreenAndInPictures)
              {std::pair(99, 0), {100, 6}, {110, 134}, {120, 255}, {259, 255}, {280, 124}, {299, 3}, {300, 0}})
         {
             EXPECT_NEAR(at(50, y) & 0xFF, brightness, 3) << "at " << y;
-            EXPECT_NEAR(read.get(50, y) >> 24, brightness, 3) << "at " << y;
+            EXPECT_NEAR(canvasPixels.get(50, y) >> 24, brightness, 3) << "at " << y;
         }
     }
 }
@@ -132,7 +132,8 @@ TEST_F(DrawingTest, RepeatsPicturesWithoutSeams)
     for (const float scale : {1.f, 1.37f, 0.81f})
     {
         tiles->setScale(scale);
-        EXPECT_GE(range({22, 22, 298 * scale - 4, 198 * scale - 4}).first, 253) << "at scale " << scale;
+        EXPECT_GE(brightnessRange({22, 22, 298 * scale - 4, 198 * scale - 4}).first, 253)
+            << "at scale " << scale;
     }
 }
 
@@ -145,7 +146,7 @@ TEST_F(DrawingTest, ShowsFinePatternsEvenlyFarBelowTheirSize)
     for (const float scale : {0.45f, 0.3f, 0.13f})
     {
         image->setScale(scale);
-        const auto [darkest, brightest] = range({4, 4, 400 * scale - 8, 400 * scale - 8});
+        const auto [darkest, brightest] = brightnessRange({4, 4, 400 * scale - 8, 400 * scale - 8});
         EXPECT_LE(brightest - darkest, 4) << "at scale " << scale;
         EXPECT_NEAR(darkest, 128, 4);
     }
@@ -193,7 +194,7 @@ TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
     EXPECT_EQ(at(230, 200), WHITE);
     card->setTurn(PI / 3);
     EXPECT_EQ(at(190, 200), RED);
-    EXPECT_EQ(at(160, 200), BLACK); // narrower
+    EXPECT_EQ(at(160, 200), BLACK); // the turned card is narrower
     card->setTurn(PI * 2 / 3);
     EXPECT_EQ(at(190, 200), BLUE);
 }
@@ -215,17 +216,18 @@ TEST_F(DrawingTest, TakesTouchesWhereThingsAreSeen)
     {
         lid->setTurn(turn);
         for (int i = 0; i < 12; ++i)
-            for (const Point own : {Point{50, 50}, Point{15, 85}})
+            for (const Point ownPoint : {Point{50, 50}, Point{15, 85}})
             {
-                const Point seen = fields[i]->toStage(own);
-                EXPECT_EQ(at(static_cast<int>(seen.x), static_cast<int>(seen.y)), 0x200000u + 0x100A * i);
-                EXPECT_EQ(root.hit(seen), fields[i].get()) << "field " << i << " turned by " << turn;
-                EXPECT_LT((fields[i]->fromStage(seen) - own).length(), 0.1f);
+                const Point stagePoint = fields[i]->toStage(ownPoint);
+                EXPECT_EQ(at(static_cast<int>(stagePoint.x), static_cast<int>(stagePoint.y)),
+                          0x200000u + 0x100A * i);
+                EXPECT_EQ(root.hit(stagePoint), fields[i].get()) << "field " << i << " turned by " << turn;
+                EXPECT_LT((fields[i]->fromStage(stagePoint) - ownPoint).length(), 0.1f);
             }
     }
 }
 
-// What lies below opaque areas isn't painted, and nobody can tell.
+// What opaque areas hide isn't painted, which must not change a single pixel.
 TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 {
     Pixels pixels(1500, 1200, 0x80FFAA00);
@@ -242,7 +244,7 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 
     const Graphics::Screen screen{0, 0, 1280, 720};
     Random& random = stage.random();
-    int hiding = 0;
+    int hidingBatches = 0;
     for (int scene = 0; scene < 15; ++scene)
     {
         root.removeChildren();
@@ -271,11 +273,11 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         stage.draw(painter);
         Drawing everything = painter.takeDrawing();
         for (Drawing::Batch& batch : everything.batches)
-            hiding += std::exchange(batch.solid, {}).has_value();
+            hidingBatches += std::exchange(batch.solid, {}).has_value();
         window.graphics().draw(everything, screen);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }
-    EXPECT_GT(hiding, 50);
+    EXPECT_GT(hidingBatches, 50);
 }
 
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
@@ -294,14 +296,14 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
     EXPECT_EQ(at(280, 10), RED);
     EXPECT_EQ(at(220, 10), BLACK);
 
-    canvas->fill({0, 60, 40, 40}, BLUE); // what was there stays
+    canvas->fill({0, 60, 40, 40}, BLUE); // leaves the rest of the canvas
     EXPECT_EQ(at(20, 70), BLUE);
     EXPECT_EQ(at(20, 10), RED);
     canvas->clear();
     EXPECT_EQ(at(20, 70), BLACK);
 }
 
-// Games count the pixels of what was drawn; they must be those that the player sees.
+// Games count the pixels of a canvas, so these must be the pixels that the player sees.
 TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 {
     const auto scene = make<Node>();
@@ -320,19 +322,20 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 
     root.add<Quad>(100, 100, BLACK);
     root.add<Image>(canvas);
-    const Pixels shown = window.capture(stage), read = canvas->pixels();
-    ASSERT_EQ(read.width(), 100);
-    int different = 0;
+    const Pixels shown = window.capture(stage), canvasPixels = canvas->pixels();
+    ASSERT_EQ(canvasPixels.width(), 100);
+    int differentChannels = 0;
     for (int y = 0; y < 100; ++y)
         for (int x = 0; x < 100; ++x)
             for (const int shift : {0, 8, 16})
             {
-                const std::uint32_t pixel = read.get(x, y);
+                const std::uint32_t pixel = canvasPixels.get(x, y);
                 const int onBlack = (pixel >> shift & 0xFF) * (pixel >> 24) / 255;
-                different += std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
+                differentChannels +=
+                    std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
             }
-    EXPECT_LE(different, 30) << "of 30,000; edges may fall differently here and there";
-    EXPECT_EQ(read.get(0, 99), 0u);
+    EXPECT_LE(differentChannels, 30) << "of 30,000; edges may fall differently here and there";
+    EXPECT_EQ(canvasPixels.get(0, 99), 0u);
 }
 
 // The picture that a filter caches must never be older than its content.
@@ -365,7 +368,7 @@ TEST(FilterPictureTest, IsRepaintedOnlyForOtherContent)
 {
     Color color = RED;
     FilterPicture picture;
-    const auto version = [&](float pixelsPerUnit)
+    const auto versionAt = [&](float pixelsPerUnit)
     {
         picture.update(
             [&](Painter& painter, const Matrix& toPicture)
@@ -377,11 +380,11 @@ TEST(FilterPictureTest, IsRepaintedOnlyForOtherContent)
             pixelsPerUnit, 2, {});
         return picture.page().version();
     };
-    const auto first = version(1);
-    EXPECT_EQ(version(1), first);
-    EXPECT_EQ(version(1.1f), first); // an object that pulses a little isn't repainted
+    const auto first = versionAt(1);
+    EXPECT_EQ(versionAt(1), first);
+    EXPECT_EQ(versionAt(1.1f), first); // an object that pulses a little isn't repainted
     color = BLUE;
-    EXPECT_NE(version(1), first);
+    EXPECT_NE(versionAt(1), first);
 }
 
 TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
@@ -416,7 +419,7 @@ TEST_F(DrawingTest, MasksFiltersClipsAndTurnsWorkTogether)
     EXPECT_EQ(at(105, 105), BLACK);
     quad->setFilter(Filter::shadow({.distance = 12, .color = BLUE, .alpha = 1}));
     EXPECT_EQ(at(150, 150), RED);
-    EXPECT_EQ(at(180, 180), BLUE); // the mask casts the shadow, not what it hides
+    EXPECT_EQ(at(180, 180), BLUE); // the shadow is that of the masked circle, not of the whole quad
 
     // A page turned over to the other side takes its clips with it.
     const auto page = root.add<Node>();
@@ -433,16 +436,16 @@ TEST_F(DrawingTest, TranslucentLinesAreEvenWhereTheyBendAndCross)
 {
     const std::vector<Point> loop = {{20, 20}, {160, 110}, {160, 20}, {20, 110}};
     root.add<Shape>()->polyline(loop, {.thickness = 18, .alpha = 0.5f});
-    const auto faded = root.add<Shape>(), inPicture = root.add<Shape>();
+    const auto faded = root.add<Shape>(), filtered = root.add<Shape>();
     faded->polyline(loop, {.thickness = 18});
     faded->setPosition(200, 0);
     faded->setAlpha(0.5f);
-    inPicture->polyline(loop, {.thickness = 18, .alpha = 0.5f});
-    inPicture->setPosition(400, 0);
-    inPicture->setFilter(Filter::grey(0));
+    filtered->polyline(loop, {.thickness = 18, .alpha = 0.5f});
+    filtered->setPosition(400, 0);
+    filtered->setFilter(Filter::grey(0));
     for (const float x : {0.f, 200.f, 400.f})
     {
-        const auto [darkest, brightest] = range({x, 0, 190, 140});
+        const auto [darkest, brightest] = brightnessRange({x, 0, 190, 140});
         EXPECT_EQ(darkest, 0);
         EXPECT_NEAR(brightest, 128, 2) << "at " << x;
     }

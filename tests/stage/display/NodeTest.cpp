@@ -7,7 +7,7 @@ using namespace stage;
 namespace
 {
 
-// A rectangle that needs no drawing.
+// A node that has a size, but draws nothing.
 struct Box : Node
 {
     Box(float width, float height) : extent{width, height} {}
@@ -35,7 +35,7 @@ TEST(NodeTest, KeepsChildrenInOrderThroughEveryMove)
     const Ref<Node> parent = make<Node>(), other = make<Node>();
     for (const char* name : {"a", "b", "c", "d"})
         parent->add<Node>()->setName(name);
-    const auto order = [](const Node& node)
+    const auto childNames = [](const Node& node)
     {
         std::string names;
         for (const auto& child : node.children())
@@ -43,19 +43,19 @@ TEST(NodeTest, KeepsChildrenInOrderThroughEveryMove)
         return names;
     };
     parent->find("a")->toTop();
-    EXPECT_EQ(order(*parent), "bcda");
+    EXPECT_EQ(childNames(*parent), "bcda");
     parent->find("d")->toBack();
-    EXPECT_EQ(order(*parent), "dbca");
+    EXPECT_EQ(childNames(*parent), "dbca");
     parent->find("d")->setIndex(2);
-    EXPECT_EQ(order(*parent), "bcda");
+    EXPECT_EQ(childNames(*parent), "bcda");
     parent->add(Ref<Node>(parent->find("b")));
-    EXPECT_EQ(order(*parent), "cdab");
+    EXPECT_EQ(childNames(*parent), "cdab");
     other->addAt(*parent->find("d"), 99);
     other->addAt(*parent->find("a"), 0);
-    EXPECT_EQ(order(*parent), "cb");
-    EXPECT_EQ(order(*other), "ad");
+    EXPECT_EQ(childNames(*parent), "cb");
+    EXPECT_EQ(childNames(*other), "ad");
     EXPECT_THROW(other->find("a")->addAt(*other, 0), std::logic_error);
-    EXPECT_EQ(order(*other), "ad");
+    EXPECT_EQ(childNames(*other), "ad");
 }
 
 TEST(NodeTest, MeasuresAfterAllTransforms)
@@ -74,7 +74,7 @@ TEST(NodeTest, MeasuresAfterAllTransforms)
     expectRect(group->bounds(), {430, 80, 50, 200});
     expectRect(parent->boundsIn(*box), {0, 0, 100, 50});
 
-    // Hidden and transparent children count, those without extent don't.
+    // Hidden and transparent children count, but children without a size don't.
     group->setRotation(0);
     group->setScale(1);
     group->setPosition(0, 0);
@@ -179,7 +179,7 @@ TEST(NodeTest, TouchesTheSideThatFacesTheViewer)
     card->setSides(*front, *back);
     EXPECT_EQ(card->hit({10, 10}), front.get());
     card->setTurn(PI);
-    EXPECT_EQ(card->hit({-10, 10}), back.get()); // own coordinates; on the table it lies to the right
+    EXPECT_EQ(card->hit({-10, 10}), back.get()); // in its own coordinates; {10, 10} in those of a parent
     const Ref<Node> table = make<Node>();
     table->add(card);
     EXPECT_EQ(table->hit({10, 10}), back.get());

@@ -19,12 +19,12 @@ protected:
     HttpReply fetch(HttpRequest request)
     {
         HttpReply answer;
-        sendHttp(world.steps(), std::move(request), [&](const HttpReply& reply) { answer = reply; });
-        world.advance(0.01);
+        sendHttp(stage.steps(), std::move(request), [&](const HttpReply& reply) { answer = reply; });
+        stage.advance(0.01);
         return answer;
     }
 
-    Stage world{{.waitsForBackground = true}};
+    Stage stage{{.waitsForBackground = true}};
 };
 
 } // namespace
@@ -82,31 +82,31 @@ TEST_F(HttpTest, SaysWhyNoAnswerCame)
 TEST_F(HttpTest, RepliesWaitForTheirOwnerAndGoWithIt)
 {
     WebServer server([](auto&) { return WebServer::Reply{200, "late"}; });
-    std::string heard;
+    std::string replies;
     {
-        Steps gone(world.steps());
-        sendHttp(gone, {.url = server.address()}, [&](const HttpReply& reply) { heard += "gone"; });
+        Steps gone(stage.steps());
+        sendHttp(gone, {.url = server.address()}, [&](const HttpReply& reply) { replies += "gone"; });
     }
-    Steps paused(world.steps());
-    sendHttp(paused, {.url = server.address()}, [&](const HttpReply& reply) { heard += reply.body; });
+    Steps paused(stage.steps());
+    sendHttp(paused, {.url = server.address()}, [&](const HttpReply& reply) { replies += reply.body; });
     paused.pause();
-    world.advance(0.01);
-    EXPECT_EQ(heard, "");
+    stage.advance(0.01);
+    EXPECT_EQ(replies, "");
     paused.resume();
-    world.advance(0.01);
-    EXPECT_EQ(heard, "late");
+    stage.advance(0.01);
+    EXPECT_EQ(replies, "late");
 }
 
 TEST(NetworkMonitor, FollowsTheNetwork)
 {
     std::atomic<int> status = 200;
     WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
-    Stage world{{.waitsForBackground = true}};
-    NetworkMonitor monitor(world.steps(), server.address(), 1);
-    const auto passTime = [&world](double seconds)
+    Stage stage{{.waitsForBackground = true}};
+    NetworkMonitor monitor(stage.steps(), server.address(), 1);
+    const auto passTime = [&stage](double seconds)
     {
         for (; seconds > 0; seconds -= 0.05)
-            world.advance(0.05);
+            stage.advance(0.05);
     };
 
     EXPECT_FALSE(monitor.isAvailable());

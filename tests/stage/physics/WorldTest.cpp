@@ -13,33 +13,33 @@ namespace
 class WorldTest : public testing::Test
 {
 protected:
-    void passTime(double seconds, const std::function<void()>& look = {})
+    void passTime(double seconds, const std::function<void()>& afterFrame = {})
     {
         for (int i = 0; i < std::lround(seconds * 60); ++i)
         {
             _stage.advance(1. / 60);
-            if (look)
-                look();
+            if (afterFrame)
+                afterFrame();
         }
     }
 
-    Ref<Body> ball(Point position, float radius, Material material = {})
+    Ref<Body> addBall(Point position, float radius, Material material = {})
     {
         const auto ball = _world->add(Body::Kind::DYNAMIC, position);
         ball->addCircle(radius, material);
         return ball;
     }
 
-    Ref<Body> ground(std::vector<Point> points, Material material = {})
+    Ref<Body> addGround(std::vector<Point> points, Material material = {})
     {
         const auto ground = _world->add(Body::Kind::STATIC);
         EXPECT_TRUE(ground->addPolygon(points, material));
         return ground;
     }
 
-    Ref<Body> floor(Material material = {}) // its top at 500
+    Ref<Body> addFloor(Material material = {}) // its top is at y = 500
     {
-        return ground({{0, 500}, {1280, 500}, {1280, 520}, {0, 520}}, material);
+        return addGround({{0, 500}, {1280, 500}, {1280, 520}, {0, 520}}, material);
     }
 
     Stage _stage{{}};
@@ -50,8 +50,8 @@ protected:
 
 TEST_F(WorldTest, takesTheMeanElasticityOfAPair)
 {
-    floor({.elasticity = 0});
-    const auto donut = ball({300, 100}, 50, {.elasticity = 1});
+    addFloor({.elasticity = 0});
+    const auto donut = addBall({300, 100}, 50, {.elasticity = 1});
     bool hasBounced = false;
     float top = 1000;
     passTime(1.6,
@@ -81,8 +81,8 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
     for (const auto& [slope, material, shallRest] : cases)
     {
         _world.emplace(_stage.steps());
-        ground({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
-        const auto stone = ball({600, 1000 - slope * 0.6f - 80}, 40, material);
+        addGround({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
+        const auto stone = addBall({600, 1000 - slope * 0.6f - 80}, 40, material);
         passTime(3);
         EXPECT_EQ(stone->rests(), shallRest) << slope;
         const Point place = stone->position();
@@ -93,8 +93,8 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
 
 TEST_F(WorldTest, doesNotTakeTheTopOfAFlightForRest)
 {
-    floor();
-    const auto donut = ball({300, 450}, 50);
+    addFloor();
+    const auto donut = addBall({300, 450}, 50);
     passTime(1);
     ASSERT_TRUE(donut->rests());
     donut->setVelocity({0, -500});
@@ -120,7 +120,7 @@ TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
             pile.back()->addBox(80, 80, {.elasticity = 0.5f});
         }
         else
-            pile.push_back(ball(place, 48, {.elasticity = 0.5f}));
+            pile.push_back(addBall(place, 48, {.elasticity = 0.5f}));
         passTime(0.2);
     }
     EXPECT_FALSE(_world->movingBodies().empty());
@@ -137,7 +137,7 @@ TEST_F(WorldTest, letsAPileFallAsleepAndWakesItWhenAPieceIsTaken)
 
 TEST_F(WorldTest, keepsAPendulumSwinging)
 {
-    const auto donut = ball({856, 64}, 40, {.elasticity = 1});
+    const auto donut = addBall({856, 64}, 40, {.elasticity = 1});
     donut->hang({640, 100});
     const auto highest = [&](double seconds)
     {
@@ -158,7 +158,7 @@ TEST_F(WorldTest, keepsAPendulumSwinging)
 
 TEST_F(WorldTest, refusesShapesWithoutAnArea)
 {
-    const float nothing = std::numeric_limits<float>::quiet_NaN();
+    const float notANumber = std::numeric_limits<float>::quiet_NaN();
     const std::vector<Point> refused[] = {
         {},
         {{0, 0}, {10, 0}},
@@ -166,7 +166,7 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
         {{0, 0}, {10, 10}, {20, 20}, {5, 5}},
         {{0, 0}, {100, 0.1f}, {50, 0}},
         {{0, 0}, {100, 0}, {100, 0.2f}},
-        {{0, 0}, {10, 0}, {nothing, 10}},
+        {{0, 0}, {10, 0}, {notANumber, 10}},
         {{0, 0}, {9, -9}, {20, -12}, {31, -9}, {40, 0}, {40, 20}, {31, 29}, {20, 32}, {9, 29}, {0, 20}},
     };
     const auto body = _world->add(Body::Kind::DYNAMIC);
@@ -174,9 +174,9 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
         EXPECT_FALSE(body->addPolygon(points)) << testing::PrintToString(points.size());
     EXPECT_FALSE(body->addCircle(0));
     EXPECT_FALSE(body->addBox(10, 0));
-    EXPECT_FALSE(body->addCircle(nothing));
+    EXPECT_FALSE(body->addCircle(notANumber));
 
-    // Polygons may go either way round, have points doubled or on an edge, and be as thin as a goal's frame.
+    // Polygons may be clockwise or not, have doubled points or points on an edge, and be only one unit thick.
     EXPECT_TRUE(body->addPolygon({{0, 0}, {10, 0}, {10, 10}, {0, 10}}));
     EXPECT_TRUE(body->addPolygon({{0, 10}, {10, 10}, {10, 10}, {10, 0}, {5, 0}, {0, 0}}));
     EXPECT_TRUE(body->addPolygon({{79, 11}, {80, 10}, {120, 200}, {119, 200}}));
@@ -186,10 +186,11 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
 TEST_F(WorldTest, survivesWhateverAFingerDraws)
 {
     auto route = _world->add(Body::Kind::STATIC);
-    ball({640, 100}, 40);
+    addBall({640, 100}, 40);
     Random& random = _stage.random();
-    const auto place = [&](double range) {
-        return Point{static_cast<float>(random.below(1000) + range), static_cast<float>(random.below(700))};
+    const auto place = [&](double fraction) {
+        return Point{static_cast<float>(random.below(1000) + fraction),
+                     static_cast<float>(random.below(700))};
     };
     for (int i = 0; i < 20000; ++i)
     {
@@ -219,7 +220,7 @@ TEST_F(WorldTest, carriesWhatLiesOnACarrier)
     const auto crab = _world->add(Body::Kind::CARRIER, {600, 400});
     crab->addRect({-60, 0, 120, 80});
     crab->follow([](double time) { return Point{600, 400 - 100 * static_cast<float>(std::sin(time * 2))}; });
-    const auto stone = ball({600, 350}, 40, {.friction = 10, .rolling = 10});
+    const auto stone = addBall({600, 350}, 40, {.friction = 10, .rolling = 10});
     float deepest = 0, highest = 0;
     passTime(20,
              [&]
@@ -233,11 +234,11 @@ TEST_F(WorldTest, carriesWhatLiesOnACarrier)
     EXPECT_NEAR(stone->position().x, 600, 1);
 }
 
-TEST_F(WorldTest, tellsOfContactsWhenEverythingMayBeChanged)
+TEST_F(WorldTest, allowsEveryChangeWhenItReportsAContact)
 {
     _world.emplace(_stage.steps(), Forces{.gravity = {}, .drag = 0.9f, .spinDrag = 5});
-    const auto white = ball({100, 300}, 24, {.elasticity = 1}),
-               black = ball({200, 300}, 24, {.elasticity = 1});
+    const auto white = addBall({100, 300}, 24, {.elasticity = 1}),
+               black = addBall({200, 300}, 24, {.elasticity = 1});
     int contacts = 0;
     _world->onContact(
         [&](Body& a, Body& b)
@@ -286,8 +287,8 @@ TEST_F(WorldTest, isPausedWithItsOwnerAndTakesPicturesAlong)
 
 TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
 {
-    floor();
-    const auto yellow = ball({300, 450}, 48);
+    addFloor();
+    const auto yellow = addBall({300, 450}, 48);
     yellow->setMass(20);
     passTime(1);
     ASSERT_TRUE(yellow->contains({320, 440}));

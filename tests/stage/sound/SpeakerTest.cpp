@@ -33,7 +33,7 @@ protected:
     }
 
     Stage _stage{{}};
-    Ref<Sound> _second = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
+    Ref<Sound> _oneSecond = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
     int _endedCount = 0;
 };
 
@@ -43,9 +43,9 @@ INSTANTIATE_TEST_SUITE_P(Devices, SpeakerTest, testing::Values("dummy", "none"))
 
 TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 {
-    _stage.speaker().play(_stage.steps(), _second, countingItsEnd({.offset = 0.5, .times = 2}));
+    _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({.offset = 0.5, .times = 2}));
     const auto endless =
-        _stage.speaker().play(_stage.steps(), _second, countingItsEnd({.times = Playback::FOREVER}));
+        _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({.times = Playback::FOREVER}));
     passTime(1.4);
     EXPECT_EQ(_endedCount, 0);
     passTime(0.2);
@@ -61,7 +61,7 @@ TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 {
     auto owner = std::make_unique<Steps>(_stage.steps());
-    const auto channel = _stage.speaker().play(*owner, _second, countingItsEnd({}));
+    const auto channel = _stage.speaker().play(*owner, _oneSecond, countingItsEnd({}));
     passTime(0.5);
     owner->pause();
     passTime(5);
@@ -77,9 +77,9 @@ TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 
 TEST_P(SpeakerTest, reportsNoEndOfStoppedSounds)
 {
-    auto channel = _stage.speaker().play(_stage.steps(), _second, countingItsEnd({}));
+    auto channel = _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({}));
     channel.stop();
-    const auto other = _stage.speaker().play(_stage.steps(), _second, countingItsEnd({}));
+    const auto other = _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({}));
     _stage.speaker().stopAll();
     EXPECT_FALSE(channel.isPlaying());
     EXPECT_FALSE(other.isPlaying());
@@ -109,21 +109,21 @@ TEST(MixerTest, fallsSilentWithoutAClickAndGoesOnWhereItWas)
     const auto voice = std::make_shared<Mixer::Voice>(samples(ramp), 0, 1, 1);
     mixer.add(voice);
     std::vector<float> out(1000);
-    float last = 0.5f;
+    float lastValue = 0.5f;
     const auto expectSmooth = [&]
     {
         mixer.mix(out);
         for (const float value : out)
-            EXPECT_NEAR(value, std::exchange(last, value), 0.01);
+            EXPECT_NEAR(value, std::exchange(lastValue, value), 0.01);
     };
     expectSmooth();
     voice->setPaused(true);
     expectSmooth();
-    EXPECT_EQ(last, 0);
+    EXPECT_EQ(lastValue, 0);
     expectSmooth();
     voice->setPaused(false);
     expectSmooth();
-    EXPECT_NEAR(last, 0.5 + 2220 * 1e-5, 1e-4);
+    EXPECT_NEAR(lastValue, 0.5 + 2220 * 1e-5, 1e-4);
 }
 
 TEST(MixerTest, neverExceedsWhatADeviceTakes)

@@ -36,21 +36,21 @@ TEST_F(TextTest, IsMeasuredBeforeItIsPlaced)
 
 TEST_F(TextTest, WrapsAtSpacesAndFitsItsHeight)
 {
-    const float column = widthOf("one two") + 1;
-    const auto text = make<Text>("one two three  four", TextStyle{.width = column});
+    const float columnWidth = widthOf("one two") + 1;
+    const auto text = make<Text>("one two three  four", TextStyle{.width = columnWidth});
     EXPECT_EQ(text->lineCount(), 3);
-    EXPECT_EQ(text->width(), column);
+    EXPECT_EQ(text->width(), columnWidth);
     const float before = text->height();
     text->setWidth(1000);
     EXPECT_EQ(text->lineCount(), 1);
     EXPECT_EQ(text->height(), before / 3);
-    text->setWidth(column);
+    text->setWidth(columnWidth);
     EXPECT_EQ(text->height(), before);
 
-    // A word wider than the field is broken, a field for one line keeps one.
+    // A word wider than its field is broken; a field as high as one line holds only one line.
     EXPECT_GT(make<Text>("Donaudampfschiff", TextStyle{.width = 60})->lineCount(), 2);
     EXPECT_EQ(make<Text>("one two three", TextStyle{.width = 60, .height = 40})->lineCount(), 1);
-    // However narrow the field, every letter is set.
+    // In a field narrower than a letter, each letter has a line of its own.
     EXPECT_EQ(make<Text>("abc", TextStyle{.width = 1})->lineCount(), 3);
 }
 
@@ -76,21 +76,21 @@ TEST_F(TextTest, IsAlignedAndShrunkWithinItsField)
     }
 }
 
-TEST_F(TextTest, HasRunsOfTheirOwnSize)
+TEST_F(TextTest, MayHoldTextsOfSeveralSizes)
 {
     const auto text = make<Text>("Your score ");
-    const float plain = text->width(), low = text->height();
+    const float plainWidth = text->width(), plainHeight = text->height();
     text->append("1240", {.color = 0xFFFF00, .size = 36.f});
     EXPECT_EQ(text->text(), "Your score 1240");
-    EXPECT_NEAR(text->width(), plain + widthOf("1240", {.size = 36}), 0.01);
-    EXPECT_GT(text->height(), low);
+    EXPECT_NEAR(text->width(), plainWidth + widthOf("1240", {.size = 36}), 0.01);
+    EXPECT_GT(text->height(), plainHeight);
     text->append("\nand on");
     EXPECT_EQ(text->lineCount(), 2);
     text->setText("Your score ");
-    EXPECT_EQ(text->width(), plain);
+    EXPECT_EQ(text->width(), plainWidth);
 }
 
-TEST_F(TextTest, ReadsWhateverIsWritten)
+TEST_F(TextTest, MeasuresAnyCharacters)
 {
     EXPECT_GT(widthOf("안녕"), 0);
     EXPECT_GT(widthOf("\xFF\xC3"), 0);                   // invalid UTF-8

@@ -13,7 +13,7 @@ struct StepsTest : testing::Test
     std::string log;
     Ref<Node> board = stage.root().add<Node>();
 
-    Steps::Action write(std::string word)
+    Steps::Action logging(std::string word)
     {
         return [this, word] { log += word; };
     }
@@ -26,11 +26,11 @@ struct StepsTest : testing::Test
 
 TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
 {
-    board->after(0.3, write("c"));
-    board->after(0.1, write("a"));
-    stage.steps().after(0.3, write("d"));
-    board->after(0.2, [this] { board->after(0.1, write("e")); });
-    board->after(0.1, write("b"));
+    board->after(0.3, logging("c"));
+    board->after(0.1, logging("a"));
+    stage.steps().after(0.3, logging("d"));
+    board->after(0.2, [this] { board->after(0.1, logging("e")); });
+    board->after(0.1, logging("b"));
     passTime(1, 0.1);
     EXPECT_EQ(log, "abcde");
 }
@@ -41,8 +41,8 @@ TEST_F(StepsTest, TreatsTimesWithTheSameSumAsEqual)
     for (int i = 0; i < 100; ++i)
     {
         log.clear();
-        board->after(0.6, write("a"));
-        board->after(0.3, [this] { board->after(0.3, write("b")); });
+        board->after(0.6, logging("a"));
+        board->after(0.3, [this] { board->after(0.3, logging("b")); });
         passTime(0.7);
         ASSERT_EQ(log, "ab") << "at " << stage.now();
     }
@@ -69,7 +69,7 @@ TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
 
 TEST_F(StepsTest, CountsALongGapAsATenthOfASecond)
 {
-    board->after(0.11, write("x"));
+    board->after(0.11, logging("x"));
     stage.advance(3600);
     EXPECT_EQ(log, "");
     EXPECT_EQ(stage.date().hour, 13); // the calendar has gone on
@@ -81,16 +81,16 @@ TEST_F(StepsTest, CountsALongGapAsATenthOfASecond)
     EXPECT_EQ(log, "x");
 }
 
-TEST_F(StepsTest, HoldsAndResumesTheWholeBranchWithWhatIsLeft)
+TEST_F(StepsTest, PausesAndResumesAWholeBranchWithItsTimeLeft)
 {
     const Ref<Node> piece = board->add<Node>();
     Steps deal(*piece);
-    deal.after(0.5, write("deal"));
+    deal.after(0.5, logging("deal"));
     piece->tween(0.5, {.x = 100, .ease = Ease::LINEAR});
     passTime(0.3);
     board->pause();
     EXPECT_TRUE(deal.isPaused());
-    board->after(0.2, write("late "));
+    board->after(0.2, logging("late "));
     passTime(2);
     EXPECT_NEAR(piece->x(), 60, 1e-3);
     EXPECT_EQ(log, "");
@@ -106,25 +106,25 @@ TEST_F(StepsTest, HoldsAndResumesTheWholeBranchWithWhatIsLeft)
     EXPECT_EQ(log, "late deal");
 }
 
-TEST_F(StepsTest, DropsWhatAnObjectWasDoingWhenItStaysOffTheStage)
+TEST_F(StepsTest, KeepsOnlyTheTimersOfAnObjectThatStaysOffTheStage)
 {
-    board->every(0.1, write("t"));
-    board->after(0.15, write("x"));
-    board->tween(0.15, {.x = 10, .then = write("x")});
-    board->timeline().wait(0.15).call(write("x"));
+    board->every(0.1, logging("t"));
+    board->after(0.15, logging("x"));
+    board->tween(0.15, {.x = 10, .then = logging("x")});
+    board->timeline().wait(0.15).call(logging("x"));
     passTime(0.05, 0.05);
     board->removeFromParent();
     passTime(1, 0.05);
     stage.root().add(board);
     passTime(0.4, 0.05);
-    EXPECT_EQ(log, "tttt"); // the timer had 0.05 s left
+    EXPECT_EQ(log, "tttt"); // the timer had 0.05 s left, and only the timer goes on
 }
 
 TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
 {
     const Ref<Node> piece = board->add<Node>();
     const Ref<Node> other = stage.root().add<Node>();
-    piece->tween(0.2, {.x = 10, .then = write("arrived")});
+    piece->tween(0.2, {.x = 10, .then = logging("arrived")});
     stage.steps().everyTick(
         [&](double)
         {
@@ -141,7 +141,7 @@ TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
 TEST_F(StepsTest, BeginsOnTheStageWhatWasStartedBefore)
 {
     const Ref<Node> piece = make<Node>();
-    piece->after(0.1, write("a"));
+    piece->after(0.1, logging("a"));
     piece->tween(0.1, {.x = 10});
     passTime(1);
     EXPECT_EQ(log, "");
@@ -159,17 +159,17 @@ TEST_F(StepsTest, GoesWithItsOwner)
     const Ref<Node> piece = stage.root().add<Node>();
     {
         Steps deal(*board);
-        deal.after(0.1, write("x"));
-        deal.tween(*piece, 0.1, {.x = 10, .then = write("x")});
+        deal.after(0.1, logging("x"));
+        deal.tween(*piece, 0.1, {.x = 10, .then = logging("x")});
     }
-    stage.steps().tween(*board, 0.2, {.x = 10, .then = write("x")});
-    const Steps::Handle call = board->after(0.1, write("x"));
+    stage.steps().tween(*board, 0.2, {.x = 10, .then = logging("x")});
+    const Steps::Handle call = board->after(0.1, logging("x"));
     Steps orphan(*board);
-    orphan.after(0.1, write("x"));
+    orphan.after(0.1, logging("x"));
     board->removeFromParent();
     board = nullptr;
     EXPECT_FALSE(call.isWaiting());
-    orphan.after(0.1, write("x")); // nobody runs it any more
+    orphan.after(0.1, logging("x")); // nobody runs it any more
     passTime(1);
     EXPECT_EQ(log, "");
     EXPECT_EQ(piece->x(), 0);
@@ -180,10 +180,10 @@ TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
     const Ref<Node> piece = board->add<Node>();
     Steps deal(*piece);
     int frames = 0;
-    deal.every(0.1, write("x"));
+    deal.every(0.1, logging("x"));
     piece->everyTick([this](double) { log += "x"; });
     piece->steps().everyFrame([&](double) { ++frames; });
-    stage.steps().after(0.1, write("other"));
+    stage.steps().after(0.1, logging("other"));
     board->steps().clear();
     passTime(0.2, 0.1);
     EXPECT_EQ(log, "other");
@@ -204,7 +204,7 @@ TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
         [this, isFirst = true](double) mutable
         {
             if (std::exchange(isFirst, false))
-                board->after(0.1, write("made "));
+                board->after(0.1, logging("made "));
         });
     const auto destroyBoard = [this](float progress)
     {
@@ -214,8 +214,8 @@ TEST_F(StepsTest, LetsCallbacksTakeTheWorldApart)
         board = nullptr;
         log += "gone";
     };
-    board->steps().animate(0.3, destroyBoard, Ease::LINEAR, write("never"));
-    board->after(0.3, write("never"));
+    board->steps().animate(0.3, destroyBoard, Ease::LINEAR, logging("never"));
+    board->after(0.3, logging("never"));
     board->everyTick([this](double) { ASSERT_TRUE(board); });
     passTime(1, 0.05);
     EXPECT_EQ(log, "once made gone");

@@ -13,7 +13,7 @@ struct TweenTest : testing::Test
     std::string log;
     Ref<Node> bunny = stage.root().add<Node>();
 
-    Steps::Action write(std::string word)
+    Steps::Action logging(std::string word)
     {
         return [this, word] { log += word; };
     }
@@ -49,12 +49,12 @@ TEST_F(TweenTest, StartsFromWhereItStandsAfterItsDelay)
     EXPECT_NEAR(bunny->x(), 75, 1e-3);
 }
 
-TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
+TEST_F(TweenTest, TakesPropertiesFromOlderTweens)
 {
-    bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = write("first ")});
-    bunny->tween(1, {.alpha = 0, .then = write("never")});
+    bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = logging("first ")});
+    bunny->tween(1, {.alpha = 0, .then = logging("never")});
     passTime(0.5);
-    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = write("second ")}); // of another owner
+    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = logging("second ")}); // belongs to another owner
     bunny->tween(0.1, {.alpha = 1, .delay = 0.2});
     passTime(0.1);
     EXPECT_LT(bunny->x(), 50);
@@ -66,11 +66,11 @@ TEST_F(TweenTest, TakesPropertiesFromOlderOnes)
     EXPECT_EQ(log, "first second ");
 }
 
-TEST_F(TweenTest, StopsAllOfAnObject)
+TEST_F(TweenTest, StopsAllTweensOfAnObject)
 {
-    bunny->tween(1, {.x = 100, .then = write("x")});
-    stage.steps().tween(*bunny, 1, {.y = 100, .delay = 0.1, .then = write("x")});
-    bunny->after(0.1, write("call"));
+    bunny->tween(1, {.x = 100, .then = logging("x")});
+    stage.steps().tween(*bunny, 1, {.y = 100, .delay = 0.1, .then = logging("x")});
+    bunny->after(0.1, logging("call"));
     passTime(0.05);
     const Point here = bunny->position();
     bunny->stopTweens();
@@ -79,10 +79,10 @@ TEST_F(TweenTest, StopsAllOfAnObject)
     EXPECT_EQ(log, "call");
 }
 
-// A pooled piece must not be moved by what was going on in its earlier life.
+// A piece that is taken from its pool again must not be moved by its old tweens.
 TEST_F(TweenTest, LeavesAloneWhatHasLeftTheStage)
 {
-    stage.steps().tween(*bunny, 1, {.x = 100, .then = write("x")});
+    stage.steps().tween(*bunny, 1, {.x = 100, .then = logging("x")});
     passTime(0.1);
     bunny->removeFromParent();
     passTime(0.05);
@@ -97,11 +97,11 @@ TEST_F(TweenTest, PlaysSequencesInExactTime)
 {
     Timeline timeline = stage.steps().timeline();
     timeline.wait(0.1)
-        .move(*bunny, 0.2, {.x = 100, .ease = Ease::LINEAR, .then = write("a")})
-        .with(*bunny, 0.3, {.y = 100, .ease = Ease::LINEAR, .delay = 0.1, .then = write("b")})
-        .call(write("c"))
+        .move(*bunny, 0.2, {.x = 100, .ease = Ease::LINEAR, .then = logging("a")})
+        .with(*bunny, 0.3, {.y = 100, .ease = Ease::LINEAR, .delay = 0.1, .then = logging("b")})
+        .call(logging("c"))
         .label("loop")
-        .call(write("d"))
+        .call(logging("d"))
         .wait(0.1)
         .repeat("loop");
     passTime(0.2);
@@ -127,16 +127,19 @@ TEST_F(TweenTest, PlaysSequencesInExactTime)
     EXPECT_FALSE(timeline.isRunning());
 }
 
-TEST_F(TweenTest, SequencesBearStopsFromWithinAndLostObjects)
+TEST_F(TweenTest, TimelinesSurviveStopsByTheirCallsAndLostObjects)
 {
     Timeline timeline = stage.steps().timeline();
     Ref<Node> lost = stage.root().add<Node>();
-    timeline.move(*lost, 0.1, {.x = 10, .then = write("never")})
+    timeline.move(*lost, 0.1, {.x = 10, .then = logging("never")})
         .call(
             [&]
             {
                 log += "on ";
-                timeline.wait(0.05).call(write("added ")).call([&] { timeline.stop(); }).call(write("never"));
+                timeline.wait(0.05)
+                    .call(logging("added "))
+                    .call([&] { timeline.stop(); })
+                    .call(logging("never"));
             });
     passTime(0.05);
     lost->removeFromParent();
@@ -160,16 +163,16 @@ TEST(EaseTest, BeginsAndEndsInPlace)
     struct Case
     {
         Ease ease;
-        float half;
+        float halfwayValue;
     };
     const Case cases[] = {
         {Ease::LINEAR, 0.5f},         {Ease::QUAD_IN, 0.25f},         {Ease::QUAD_OUT, 0.75f},
         {Ease::CUBIC_IN, 0.125f},     {Ease::CUBIC_OUT, 0.875f},      {Ease::QUINT_IN, 1 / 32.f},
         {Ease::QUINT_OUT, 31 / 32.f}, {Ease::ELASTIC_IN, -0.015625f}, {Ease::ELASTIC_OUT, 1.015625f}};
-    for (const auto& [ease, half] : cases)
+    for (const auto& [ease, halfwayValue] : cases)
     {
         EXPECT_EQ(eased(ease, 0), 0);
-        EXPECT_NEAR(eased(ease, 0.5f), half, 1e-5) << static_cast<int>(ease);
+        EXPECT_NEAR(eased(ease, 0.5f), halfwayValue, 1e-5) << static_cast<int>(ease);
         EXPECT_EQ(eased(ease, 1), 1);
     }
 }

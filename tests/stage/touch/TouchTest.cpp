@@ -16,7 +16,8 @@ struct Box : Node
     Rect ownBounds() const override { return {0, 0, 100, 100}; }
 };
 
-// Two boxes side by side on a board. `log` says who hears which phase: Begin, Move, End or Cancel.
+// Two boxes side by side on a board. `log` records who hears which phase: "lB " means that `left` hears
+// Begin. The others are Move, End and Cancel; `right` is "r" and `board` is "b".
 struct TouchTest : testing::Test
 {
     Stage stage{{}};
@@ -36,7 +37,7 @@ struct TouchTest : testing::Test
         node.onTouch([this, name](const Touch& touch)
                      { log += name + "BMEC"[static_cast<int>(touch.phase)] + " "; });
     }
-    void frame() { stage.advance(1 / 30.); }
+    void nextFrame() { stage.advance(1 / 30.); }
     std::string heard() { return std::exchange(log, {}); }
 };
 
@@ -47,21 +48,21 @@ TEST_F(TouchTest, StaysWithWhatWasTouched)
     stage.move({150, 50});
     stage.move({160, 50});
     EXPECT_EQ(heard(), "");
-    frame();
-    frame();
+    nextFrame();
+    nextFrame();
     EXPECT_EQ(heard(), "lM bM "); // once, and nothing while the finger rests
     const Ref<Node> layer = stage.root().add<Node>();
     layer->add(left);
     stage.move({170, 50});
     stage.release();
-    EXPECT_EQ(heard(), "lM lE bC "); // the board it has left must not wait for ever
+    EXPECT_EQ(heard(), "lM lE bC "); // the board hears a Cancel, as it no longer holds `left`
     stage.release();
     stage.move({10, 10});
-    frame();
+    nextFrame();
     EXPECT_EQ(heard(), "");
 }
 
-TEST_F(TouchTest, SaysPointsInOwnCoordinates)
+TEST_F(TouchTest, GivesPointsInOwnCoordinates)
 {
     Point from, to;
     left->onTouch(
@@ -75,7 +76,7 @@ TEST_F(TouchTest, SaysPointsInOwnCoordinates)
     stage.press({40, 10});
     EXPECT_EQ(to, (Point{10, 5}));
     stage.move({60, 10});
-    frame();
+    nextFrame();
     EXPECT_EQ(from, (Point{10, 5}));
     EXPECT_EQ(to, (Point{20, 5}));
 }
@@ -111,7 +112,7 @@ TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
     struct Case
     {
         double after;
-        Point place; // the first was at 50, 50
+        Point place; // the first tap was at 50, 50
         bool isHeard;
     };
     const Case cases[] = {{0.2, {60, 60}, false}, {0.2, {150, 50}, true}, {0.6, {50, 50}, true}};
@@ -127,11 +128,11 @@ TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
         EXPECT_TRUE(tap({50, 50})); // quick taps are heard until endTap()
         stage.endTap();
         for (double time = 0; time < after; time += 1 / 30.)
-            frame();
+            nextFrame();
         EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
         EXPECT_EQ(tap({50, 50}), isHeard); // once one tap is heard, all are
         for (int i = 0; i < 30; ++i)
-            frame();
+            nextFrame();
     }
 }
 
@@ -171,13 +172,14 @@ TEST_F(TouchTest, FindsWhatAFingerHasMissedByALittle)
     EXPECT_EQ(tap({110, 50}), "");
 }
 
-// Plays scripts: "1 down 50" presses finger 1 at x = 50, "to" moves it, "up" and "gone" end it, "s" waits.
+// Plays scripts: "1 down 50" presses finger 1 at x = 50, "1 to 90" moves it, "1 up" releases it, "1 gone"
+// cancels its touch, and "0.6 s" waits.
 TEST_F(TouchTest, HearsOneFingerOfSeveral)
 {
-    const auto ground = stage.root().add<Box>();
-    ground->setX(400);
-    ground->setScale(4);
-    listen(*ground, "g");
+    const auto largeBox = stage.root().add<Box>();
+    largeBox->setX(400);
+    largeBox->setScale(4);
+    listen(*largeBox, "g");
     struct Case
     {
         const char* what;
@@ -235,7 +237,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     for (const auto& [what, fingers, boxes] : cases)
         EXPECT_EQ(play(fingers), boxes) << what;
 
-    // The tap may have removed what the other finger aims at.
+    // After endTap(), a tap by the other finger is ignored, since its target may have gone.
     left->onTouch([this](const Touch& touch) { touch.ended() ? stage.endTap() : void(); });
     EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
@@ -254,31 +256,31 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
 TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
 {
     constexpr int FINGERS = 3, EVENTS = 20'000;
-    const auto ground = stage.root().add<Box>();
-    ground->setX(400);
-    ground->setScale(4);
-    std::string running; // the listener that is hearing a touch, if any
+    const auto largeBox = stage.root().add<Box>();
+    largeBox->setX(400);
+    largeBox->setScale(4);
+    std::string activeListener; // the name of the listener that hears a touch now, if any
     const auto follow = [&](Node& node, char name)
     {
         node.onTouch(
-            [&running, name](const Touch& touch)
+            [&activeListener, name](const Touch& touch)
             {
-                EXPECT_EQ(running, touch.began() ? "" : std::string(1, name));
-                running = touch.began() || touch.moved() ? std::string(1, name) : "";
+                EXPECT_EQ(activeListener, touch.began() ? "" : std::string(1, name));
+                activeListener = touch.began() || touch.moved() ? std::string(1, name) : "";
             });
     };
     follow(*left, 'l');
     follow(*right, 'r');
-    follow(*ground, 'g');
+    follow(*largeBox, 'g');
 
     Random random(7);
     std::array<bool, FINGERS> isDown{};
-    std::string events; // since no finger was down
+    std::string events; // recorded since no finger was down
     for (int i = 0; i < EVENTS && !HasFailure(); ++i)
     {
         const int finger = random.below(FINGERS);
         const Point place{static_cast<float>(random.below(900)), 50};
-        const auto say = [&](const char* what)
+        const auto record = [&](const char* what)
         { events += std::to_string(finger) + what + std::to_string(static_cast<int>(place.x)) + ", "; };
         if (random.below(3) == 0)
             stage.advance(random.between(0, 0.1));
@@ -287,24 +289,25 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
             const bool isAlone = std::ranges::count(isDown, true) == 0;
             if (isAlone)
                 events.clear();
-            say(" down ");
+            record(" down ");
             stage.press(place, random.between(0, 0.05), finger);
             isDown[finger] = true;
-            EXPECT_TRUE(!isAlone || !running.empty() || (place.x >= 200 && place.x < 400) || place.x >= 800)
+            EXPECT_TRUE(!isAlone || !activeListener.empty() || (place.x >= 200 && place.x < 400)
+                        || place.x >= 800)
                 << events;
         }
         else if (random.below(2) == 0)
         {
-            say(" to ");
+            record(" to ");
             stage.move(place, finger);
         }
         else
         {
-            const bool isTaken = random.below(4) == 0;
-            say(isTaken ? " gone " : " up ");
-            isTaken ? stage.cancel(finger) : stage.release(random.between(0, 0.05), finger);
+            const bool isCancelled = random.below(4) == 0;
+            record(isCancelled ? " gone " : " up ");
+            isCancelled ? stage.cancel(finger) : stage.release(random.between(0, 0.05), finger);
             isDown[finger] = false;
-            EXPECT_TRUE(running.empty() || std::ranges::count(isDown, true)) << events;
+            EXPECT_TRUE(activeListener.empty() || std::ranges::count(isDown, true)) << events;
         }
     }
 }
@@ -326,12 +329,12 @@ TEST_F(TouchTest, HearsEachTapByTurns)
     for (const float y : {50.f, 350.f})
     {
         std::array<bool, 2> isDown{};
-        std::array<double, 2> next{stage.now(), stage.now()}; // when each thumb comes or goes
+        std::array<double, 2> next{stage.now(), stage.now()}; // when each thumb next comes or goes
         for (int i = 0; i < EVENTS; ++i)
         {
             const int finger = next[0] < next[1] ? 0 : 1;
             while (stage.now() < next[finger])
-                frame();
+                nextFrame();
             isDown[finger] = !isDown[finger];
             presses += isDown[finger];
             if (isDown[finger])
@@ -385,7 +388,7 @@ TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoFrames)
     EXPECT_NEAR(stage.now(), 0.15, 1e-9);
 }
 
-TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
+TEST_F(TouchTest, SkipsListenersWhileUntouchableOrPaused)
 {
     for (const bool isPaused : {false, true})
     {
@@ -395,27 +398,27 @@ TEST_F(TouchTest, PausesWhileUntouchableOrHeld)
         heard();
         stop(true);
         stage.move({60, 50});
-        frame();
+        nextFrame();
         EXPECT_EQ(heard(), "bM ");
         stop(false);
         stage.move({70, 50});
-        frame();
+        nextFrame();
         EXPECT_EQ(heard(), "lM bM ");
         stop(true);
         stage.release();
         EXPECT_EQ(heard(), "bE ");
-        frame();
+        nextFrame();
         EXPECT_EQ(heard(), "");
         stop(false);
-        frame();
-        EXPECT_EQ(heard(), "lC "); // better late than pressed for ever
+        nextFrame();
+        EXPECT_EQ(heard(), "lC "); // the end of the touch, late and as a Cancel
     }
     stage.press({50, 50});
     left->setTouchable(false);
     stage.release();
     left->setTouchable(true);
     heard();
-    stage.press({50, 50}); // before the next frame: first the end of the last one
+    stage.press({50, 50}); // before the next frame: first, `left` hears the end of the last touch
     EXPECT_EQ(heard(), "lC lB bB ");
     stage.release();
     heard();
@@ -437,7 +440,7 @@ TEST_F(TouchTest, EndsWithACancelWhenItIsTakenAway)
 
     stage.press({50, 50});
     left->removeFromParent();
-    frame();
+    nextFrame();
     EXPECT_EQ(heard(), "lB bB lC bC ");
 
     stage.press({150, 50});
@@ -468,7 +471,7 @@ TEST_F(TouchTest, EndsWithACancelWhenItIsTakenAway)
     EXPECT_EQ(heard(), "lB bB lC bC ");
 }
 
-TEST_F(TouchTest, BearsListenersThatTakeTheBoardApart)
+TEST_F(TouchTest, SurvivesListenersThatTakeTheBoardApart)
 {
     left->onTouch(
         [this](const Touch& touch)
@@ -481,7 +484,7 @@ TEST_F(TouchTest, BearsListenersThatTakeTheBoardApart)
         });
     stage.press({50, 50});
     stage.move({60, 50});
-    frame();
+    nextFrame();
     stage.release();
     EXPECT_EQ(heard(), "lB lC bC ");
 }
@@ -490,7 +493,7 @@ TEST_F(TouchTest, RecognizesSwipes)
 {
     struct Case
     {
-        Point way;
+        Point offset;
         int frames;
         std::string swipes;
     };
@@ -504,17 +507,17 @@ TEST_F(TouchTest, RecognizesSwipes)
     };
     std::string swipes;
     board->onSwipe([&](Swipe swipe) { swipes += std::to_string(static_cast<int>(swipe)); });
-    for (const auto& [way, frames, expected] : cases)
+    for (const auto& [offset, frames, expected] : cases)
     {
         swipes.clear();
         stage.press({50, 50});
         for (int i = 1; i <= frames; ++i)
         {
-            stage.move(Point{50, 50} + way * (static_cast<float>(i) / frames));
-            frame();
+            stage.move(Point{50, 50} + offset * (static_cast<float>(i) / frames));
+            nextFrame();
         }
         stage.release();
-        EXPECT_EQ(swipes, expected) << way.x << ", " << way.y << " in " << frames;
+        EXPECT_EQ(swipes, expected) << offset.x << ", " << offset.y << " in " << frames;
     }
 }
 

@@ -43,18 +43,18 @@ struct DriverTest : testing::Test
         stage.root().add<Text>(std::move(text))->setPosition(place);
     }
 
-    std::string says(const std::string& line) { return driver.answer(line).dump(); }
+    std::string answerTo(const std::string& line) { return driver.answer(line).dump(); }
     std::string errorOf(const std::string& line)
     {
         const Json answer = driver.answer(line);
         EXPECT_EQ(answer["ok"], Json(false)) << line;
         return answer["error"].text();
     }
-    std::string whatTouched(std::initializer_list<const char*> lines)
+    std::string touchedBy(std::initializer_list<const char*> lines)
     {
         touched.clear();
         for (const char* line : lines)
-            EXPECT_EQ(says(line), R"({"ok":true})") << line;
+            EXPECT_EQ(answerTo(line), R"({"ok":true})") << line;
         return touched;
     }
 };
@@ -79,18 +79,18 @@ TEST_F(DriverTest, AnswersEveryLine)
     for (const auto& [line, error] : CASES)
         EXPECT_TRUE(errorOf(line).starts_with(error)) << line << ": " << errorOf(line);
     EXPECT_FALSE(driver.isOver());
-    EXPECT_EQ(says("  quit  "), R"({"ok":true})");
+    EXPECT_EQ(answerTo("  quit  "), R"({"ok":true})");
     EXPECT_TRUE(driver.isOver());
 }
 
 TEST_F(DriverTest, LetsTimePassOnlyWhenTold)
 {
     stage.steps().after(2, [this] { addText("Level 2", {0, 0}); });
-    says("tick 0.5");
+    answerTo("tick 0.5");
     EXPECT_NEAR(stage.now(), 0.5, 1e-4);
-    says("texts");
+    answerTo("texts");
     EXPECT_NEAR(stage.now(), 0.5, 1e-4);
-    EXPECT_EQ(says("until \"Level 2\" 10"), R"({"ok":true})");
+    EXPECT_EQ(answerTo("until \"Level 2\" 10"), R"({"ok":true})");
     EXPECT_NEAR(stage.now(), 2, 0.02);
 }
 
@@ -99,13 +99,13 @@ TEST_F(DriverTest, DrivesFingerAndKey)
     addTile("left", {0, 0});
     addTile("right", {100, 0});
     stage.onBack([this] { touched += "back"; });
-    EXPECT_EQ(whatTouched({"tap 150 50"}), "right+ right- ");
-    EXPECT_EQ(whatTouched({"press 50 50"}), "left+ ");
-    EXPECT_EQ(whatTouched({"move 150 50", "tick 0.1"}), "left~ ");
-    EXPECT_EQ(whatTouched({"release"}), "left- ");
-    EXPECT_EQ(whatTouched({"key back"}), "back");
-    EXPECT_EQ(whatTouched({"drag left right 0"}), "left+ left~ left- ");
-    EXPECT_EQ(whatTouched({"press 50 50", "away 86400"}), "left+ leftx ");
+    EXPECT_EQ(touchedBy({"tap 150 50"}), "right+ right- ");
+    EXPECT_EQ(touchedBy({"press 50 50"}), "left+ ");
+    EXPECT_EQ(touchedBy({"move 150 50", "tick 0.1"}), "left~ ");
+    EXPECT_EQ(touchedBy({"release"}), "left- ");
+    EXPECT_EQ(touchedBy({"key back"}), "back");
+    EXPECT_EQ(touchedBy({"drag left right 0"}), "left+ left~ left- ");
+    EXPECT_EQ(touchedBy({"press 50 50", "away 86400"}), "left+ leftx ");
     EXPECT_EQ(stage.date().dayText(), Date().plusSeconds(86400).dayText());
     EXPECT_TRUE(stage.isActive());
 }
@@ -114,11 +114,11 @@ TEST_F(DriverTest, TellsWhatWasPlayed)
 {
     const auto pling = make<Sound>("pling", std::make_shared<Sound::Samples>());
     stage.speaker().play(stage.steps(), pling);
-    EXPECT_EQ(says("sounds"), R"({"ok":true,"sounds":["pling"]})");
-    EXPECT_EQ(says("sounds"), R"({"ok":true,"sounds":[]})");
+    EXPECT_EQ(answerTo("sounds"), R"({"ok":true,"sounds":["pling"]})");
+    EXPECT_EQ(answerTo("sounds"), R"({"ok":true,"sounds":[]})");
 }
 
-// A name means the topmost such object that can be seen. It is touched in the middle of its visible part.
+// A name stands for the topmost visible object that has it. Taps go to the middle of its visible part.
 TEST_F(DriverTest, FindsWhatIsMeant)
 {
     addTile("star", {0, 0}, "first");
@@ -131,17 +131,17 @@ TEST_F(DriverTest, FindsWhatIsMeant)
     addTile("half", {0, 100}, "", window.get());
     addTile("cut away", {0, 200}, "", window.get());
 
-    EXPECT_EQ(whatTouched({"tap star"}), "second+ second- ");
+    EXPECT_EQ(touchedBy({"tap star"}), "second+ second- ");
     EXPECT_EQ(driver.answer("tree second")["tree"]["box"].dump(), "[200,0,100,100]");
-    EXPECT_EQ(whatTouched({"tap half"}), "half+ half- ");
-    EXPECT_EQ(whatTouched({"tap fir*"}), "first+ first- ");
+    EXPECT_EQ(touchedBy({"tap half"}), "half+ half- ");
+    EXPECT_EQ(touchedBy({"tap fir*"}), "first+ first- ");
     EXPECT_EQ(driver.answer("find st*")["found"].size(), 2u);
     errorOf("tap \"cut away\"");
 
     addText("Level 10", {500, 300});
     addText("Tap the\nsmall BUNNY!", {500, 400});
     errorOf("until \"Level 1\" 0");
-    EXPECT_EQ(says("until \"the small bunny\" 0"), R"({"ok":true})");
+    EXPECT_EQ(answerTo("until \"the small bunny\" 0"), R"({"ok":true})");
 }
 
 TEST_F(DriverTest, ListsWhatIsThere)
@@ -167,7 +167,7 @@ TEST_F(DriverTest, ListsWhatIsThere)
 // The allocator may or may not give a new object the address of one that has just gone.
 TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
 {
-    const auto touchNewTiles = [this](bool areOldOnesKept)
+    const auto touchNewTiles = [this](bool areOldTilesKept)
     {
         Player player;
         std::vector<Ref<Node>> kept;
@@ -175,7 +175,7 @@ TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
         touched.clear();
         for (int i = 0; i < 20; ++i)
         {
-            if (areOldOnesKept)
+            if (areOldTilesKept)
                 kept.insert(kept.end(), stage.root().children().begin(), stage.root().children().end());
             stage.root().removeChildren();
             for (const char* const name : {"a", "b", "c"})

@@ -15,10 +15,10 @@ EM_JS(char*, readFrom, (int source, const char* name, std::size_t* size), {
     const bytes = [ Module.assets, Module.store ][source].read(UTF8ToString(name));
     if (!bytes)
         return 0;
-    const place = _malloc(bytes.length + 1);
-    HEAPU8.set(bytes, place);
+    const address = _malloc(bytes.length + 1);
+    HEAPU8.set(bytes, address);
     HEAPU32[size >> 2] = bytes.length;
-    return place;
+    return address;
 });
 
 EM_JS(void, flush, (), { Module.store.flush(); });

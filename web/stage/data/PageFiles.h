@@ -16,7 +16,7 @@ enum class Source
 };
 
 std::optional<std::string> read(Source source, const std::string& name);
-// Tries again to save what the browser's database has refused. All else is saved without it.
+// Tries again to save what the browser's database has refused. Everything else is saved without this call.
 void flushStore();
 
 } // namespace stage::page

@@ -37,7 +37,7 @@ EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
 using Call = void (*)(); // stands for any signature
 // Lets the page make this call as `stage.NAME(...)`, with numbers and texts.
 EM_JS(void, offerCall, (const char* name, Call call), {
-    const own = getWasmTableEntry(call);
+    const method = getWasmTableEntry(call);
     Module.stage = Module.stage || {};
     Module.stage[UTF8ToString(name)] = function()
     {
@@ -45,7 +45,7 @@ EM_JS(void, offerCall, (const char* name, Call call), {
         for (let i = 0; i < arguments.length; ++i)
             if (typeof arguments[i] == "string")
                 texts.push(arguments[i] = stringToNewUTF8(arguments[i]));
-        const answer = own.apply(null, arguments);
+        const answer = method.apply(null, arguments);
         texts.forEach(_free);
         return answer;
     };
@@ -119,16 +119,16 @@ struct Window::Parts
     // Opens or closes the keyboard at once, since a browser shows it only while it handles a touch.
     void followTyping()
     {
-        const TextInput* const current = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
-        if (current == std::exchange(keyboardField, current))
+        const TextInput* const focusedField = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
+        if (focusedField == std::exchange(keyboardField, focusedField))
             return;
-        if (!current)
+        if (!focusedField)
             return closeKeyboard();
         // Tells the page of all fields: the browser may lead from one to the next, or fill them all.
         for (const TextInput* field : TextInput::reachableFields())
             show(*field);
         stage->type(TextKey::END); // where the cursor of the page's field begins, too
-        openKeyboard(kindOf(*current));
+        openKeyboard(kindOf(*focusedField));
     }
 
     // Returns the seconds from `lastAdvance` to `moment`, both in milliseconds, and moves `lastAdvance` on.

@@ -23,7 +23,7 @@ EM_JS(char*, takeAnswer, (int number), {
 });
 EM_JS(void, dropRequest, (int number), { Module.network.drop(number); });
 
-Json listOf(const HttpFields& fields)
+Json pairsOf(const HttpFields& fields)
 {
     Json list = Json::list();
     for (const auto& [name, value] : fields)
@@ -42,9 +42,9 @@ class Transfer
 public:
     Transfer(const HttpRequest& request, bool isStream)
         : _number(startRequest(Json{{"url", request.url},
-                                    {"query", listOf(request.query)},
-                                    {"headers", listOf(request.headers)},
-                                    {"form", listOf(request.form)},
+                                    {"query", pairsOf(request.query)},
+                                    {"headers", pairsOf(request.headers)},
+                                    {"form", pairsOf(request.form)},
                                     {"json", request.json},
                                     {"isStream", isStream}}
                                    .dump()
@@ -83,11 +83,11 @@ void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpRe
         const auto answer = transfer->take();
         if (!answer)
             return false;
-        const Json& given = *answer;
-        transfer->reply = {.status = given["status"].integer(),
-                           .body = given["body"].text(),
-                           .error = given["error"].text(),
-                           .content = Json::parse(given["body"].text())};
+        const Json& fields = *answer;
+        transfer->reply = {.status = fields["status"].integer(),
+                           .body = fields["body"].text(),
+                           .error = fields["error"].text(),
+                           .content = Json::parse(fields["body"].text())};
         return true;
     };
     owner.when(isDone, [transfer, done = std::move(done)] { done(transfer->reply); });
@@ -101,10 +101,10 @@ void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std:
     {
         while (const auto answer = transfer->take())
         {
-            const Json& given = *answer;
-            if (!given.has("event"))
+            const Json& fields = *answer;
+            if (!fields.has("event"))
                 return true;
-            heard(given["event"].text());
+            heard(fields["event"].text());
         }
         return false;
     };

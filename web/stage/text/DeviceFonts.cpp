@@ -19,9 +19,9 @@ EM_JS(float, widthOf, (char32_t character), { return Module.glyphs.widthOf(chara
 EM_JS(std::uint8_t*, drawGlyph, (char32_t character, float size, int* box), {
     const drawn = Module.glyphs.draw(character, size);
     HEAP32.set([ drawn.left, drawn.top, drawn.width, drawn.height ], box >> 2);
-    const place = _malloc(drawn.alphas.length);
-    HEAPU8.set(drawn.alphas, place);
-    return place;
+    const address = _malloc(drawn.alphas.length);
+    HEAPU8.set(drawn.alphas, address);
+    return address;
 });
 
 // Draws with the browser's fonts, whose files a page can't read.

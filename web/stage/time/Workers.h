@@ -28,7 +28,7 @@ public:
     Workers(const Workers&) = delete;
     Workers& operator=(const Workers&) = delete;
 
-    // A job is skipped if nobody holds it any more when its turn comes.
+    // A job is skipped if nobody holds the returned pointer any more when its turn comes.
     std::shared_ptr<const Job> start(std::function<void()> work);
     // Runs all jobs that are left.
     void wait();

@@ -31,7 +31,7 @@ protected:
     {
         const int score = event["score"].integer();
         _score += score;
-        showBonusScore(std::to_string(score), Point{BESIDE_THE_FOOD, Stage::get().height() / 2});
+        showBonusScore(std::to_string(score), Point{BONUS_X, Stage::get().height() / 2});
         if (_currLevel == NO_LEVELS)
             return endRun();
         ++_currLevel;
@@ -40,7 +40,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr float BESIDE_THE_FOOD = 1000; // x, clear of the percentages
+    static constexpr float BONUS_X = 1000; // clear of the percentages
 };
 const Announcement<DovuZiviv> ANNOUNCEMENT{"attention.dovuziviv.DovuZiviv"};
 

@@ -15,8 +15,8 @@ struct Line
 {
     explicit Line(const Cut& cut) : start(cut.from)
     {
-        const Point way = cut.to - cut.from;
-        normal = Point{-way.y, way.x} * (1 / way.length());
+        const Point cutVector = cut.to - cut.from;
+        normal = Point{-cutVector.y, cutVector.x} * (1 / cutVector.length());
     }
     // Signed: negative on one side of the line.
     float distanceTo(Point place) const
@@ -27,24 +27,24 @@ struct Line
     Point start, normal;
 };
 
-// Up to two lines part the plane into sectors. Each bit of a sector's number is its side of one line.
+// Up to two lines divide the plane into sectors. Each bit of a sector's number is its side of one line.
 float sideOf(int sector, std::size_t line)
 {
     return sector >> line & 1 ? 1.f : -1.f;
 }
 
-// The part of an outline on that side of a line.
+// The part of an outline on one side of a line; `side` is 1 or -1.
 std::vector<Point> partOf(const std::vector<Point>& outline, const Line& line, float side)
 {
     std::vector<Point> part;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point corner = outline[i], next = outline[(i + 1) % outline.size()];
-        const float here = side * line.distanceTo(corner), there = side * line.distanceTo(next);
-        if (here >= 0)
+        const float distance = side * line.distanceTo(corner), nextDistance = side * line.distanceTo(next);
+        if (distance >= 0)
             part.push_back(corner);
-        if ((here >= 0) != (there >= 0))
-            part.push_back(corner + (next - corner) * (here / (here - there)));
+        if ((distance >= 0) != (nextDistance >= 0))
+            part.push_back(corner + (next - corner) * (distance / (distance - nextDistance)));
     }
     return part;
 }
@@ -56,7 +56,7 @@ Food::Food(Pixels picture, Size size)
 {
 }
 
-bool Food::isAt(Point place) const
+bool Food::isFoodAt(Point place) const
 {
     constexpr unsigned MIN_ALPHA = 128; // edges are antialiased
     const auto pixelAt = [this](float units) { return static_cast<int>(std::floor(units * _density)); };
@@ -66,20 +66,20 @@ bool Food::isAt(Point place) const
 // Returns whether the cut begins and ends beside the food and crosses it once.
 bool Food::isCutBy(const Cut& cut) const
 {
-    if (isAt(cut.from) || isAt(cut.to))
+    if (isFoodAt(cut.from) || isFoodAt(cut.to))
         return false;
-    const Point way = cut.to - cut.from;
-    const int steps = static_cast<int>(std::ceil(way.length() * _density));
-    int first = 0, last = 0, onFood = 0;
+    const Point cutVector = cut.to - cut.from;
+    const int steps = static_cast<int>(std::ceil(cutVector.length() * _density));
+    int firstHit = 0, lastHit = 0, hits = 0;
     for (int i = 1; i < steps; ++i)
-        if (isAt(cut.from + way * (static_cast<float>(i) / static_cast<float>(steps))))
+        if (isFoodAt(cut.from + cutVector * (static_cast<float>(i) / static_cast<float>(steps))))
         {
-            if (onFood++ == 0)
-                first = i;
-            last = i;
+            if (hits++ == 0)
+                firstHit = i;
+            lastHit = i;
         }
     constexpr float MAX_GAP = 4; // in units; the food's edge may be uneven
-    return onFood > 0 && static_cast<float>(last - first + 1 - onFood) < MAX_GAP * _density;
+    return hits > 0 && static_cast<float>(lastHit - firstHit + 1 - hits) < MAX_GAP * _density;
 }
 
 std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCount) const
@@ -91,7 +91,8 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
     {
         const Cut& cut = cuts[0];
         const float from = lines[1].distanceTo(cut.from), to = lines[1].distanceTo(cut.to);
-        const bool crossOnFood = from != to && isAt(cut.from + (cut.to - cut.from) * (from / (from - to)));
+        const bool crossOnFood =
+            from != to && isFoodAt(cut.from + (cut.to - cut.from) * (from / (from - to)));
         if (crossOnFood != (pieceCount == 4))
             return {};
     }
@@ -108,7 +109,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
         {
             const Point place =
                 Point{static_cast<float>(col) + 0.5f, static_cast<float>(row) + 0.5f} * (1 / _density);
-            if (!isAt(place))
+            if (!isFoodAt(place))
                 continue;
             int sector = 0;
             for (std::size_t i = 0; i < lines.size(); ++i)

@@ -13,15 +13,15 @@ struct Cut
     stage::Point from, to;
 };
 
-// The food on the board, measured by its picture's pixels. All coordinates are in the picture's units.
+// The food on the board, measured by its picture's pixels. All points are relative to the picture, in units.
 class Food
 {
 public:
     struct Piece
     {
-        std::vector<stage::Point> outline; // of the part of the picture that shows it
+        std::vector<stage::Point> outline; // cuts the piece out of the picture
         stage::Point middle;               // centre of mass
-        stage::Point outward;              // unit vector away from its neighbours; 0 for one between them
+        stage::Point outward;              // unit vector away from the other pieces; 0 if between two
         int share = 0;                     // of the whole, in thousandths
     };
 
@@ -32,7 +32,7 @@ public:
     std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:
-    bool isAt(stage::Point place) const;
+    bool isFoodAt(stage::Point place) const;
     bool isCutBy(const Cut& cut) const;
 
     stage::Pixels _picture;

@@ -27,15 +27,15 @@ void Game::initViews()
     _lines = table->add<Shape>();
     _request = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
 
-    onTouch([this](const Touch& touch) { draw(touch); });
+    onTouch([this](const Touch& touch) { drawCut(touch); });
 }
 
 void Game::prepare(int level)
 {
-    const Xml order = document().levelElement(level);
-    _picture = texture(order.attribute("source"));
-    _whole.emplace(_picture->pixels(), _picture->size());
-    _pieceCount = order.integer("slice");
+    const Xml levelData = document().levelElement(level);
+    _picture = texture(levelData.attribute("source"));
+    _uncutFood.emplace(_picture->pixels(), _picture->size());
+    _pieceCount = levelData.integer("slice");
 
     for (Node* const layer : {_food.get(), _shares.get(), static_cast<Node*>(_lines.get())})
         layer->setPosition(-_picture->width() / 2, -_picture->height() / 2);
@@ -52,17 +52,17 @@ void Game::prepare(int level)
     _request->setVisible(!isInstruction()); // the how-to-play's caption says it
 }
 
-void Game::draw(const Touch& touch)
+void Game::drawCut(const Touch& touch)
 {
-    if (!_whole)
+    if (!_uncutFood)
         return;
     const Point place = touch.in(*_food);
     if (touch.began())
     {
         play(SoundManager::SELECT);
-        if (_wiping.isWaiting())
+        if (_badCutRemoval.isWaiting())
         {
-            _wiping.cancel();
+            _badCutRemoval.cancel();
             _cuts.clear();
         }
         _cuts.push_back({place, place});
@@ -93,43 +93,45 @@ void Game::showCuts(bool isLastDone)
 
 void Game::cut()
 {
-    const auto pieces = _whole->pieces(_cuts, _pieceCount);
+    const auto pieces = _uncutFood->pieces(_cuts, _pieceCount);
     if (!pieces.empty())
         return separate(pieces);
-    _wiping = after(1,
-                    [this]
-                    {
-                        _cuts.clear();
-                        _lines->clear();
-                    });
+    _badCutRemoval = after(1,
+                           [this]
+                           {
+                               _cuts.clear();
+                               _lines->clear();
+                           });
     report(UPDATE_SCORE, false);
 }
 
 void Game::separate(const std::vector<Food::Piece>& pieces)
 {
-    constexpr double LOOK_TIME = 1, PART_TIME = 1;
-    constexpr float GAP = 3, WAY = 100;
+    constexpr double LOOK_TIME = 1, SEPARATION_TIME = 1;
+    constexpr float GAP = 3, SEPARATION = 100;
 
-    _whole.reset();
+    _uncutFood.reset();
     _lines->clear();
     _food->removeChildren();
     for (const Food::Piece& piece : pieces)
     {
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
         slice->setPosition(piece.outward * GAP);
-        // Smaller for more than two pieces, which may be narrow.
+        // Smaller text for more than two pieces, which may be narrow.
         const auto share =
             _shares->add<Text>(numberText(piece.share / 10.0),
                                TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});
         share->alignPivot();
         share->setPosition(piece.middle);
         for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})
-            node->tween(PART_TIME,
-                        {.dx = piece.outward.x * WAY, .dy = piece.outward.y * WAY, .delay = LOOK_TIME});
+            node->tween(
+                SEPARATION_TIME,
+                {.dx = piece.outward.x * SEPARATION, .dy = piece.outward.y * SEPARATION, .delay = LOOK_TIME});
     }
     _request->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
     after(LOOK_TIME, [this] { play(SoundManager::CORRECT); });
-    raiseAfter(LOOK_TIME + PART_TIME, LEVEL_COMPLETE, {{"result", SUCCESS}, {"score", scoreOf(pieces)}});
+    raiseAfter(LOOK_TIME + SEPARATION_TIME, LEVEL_COMPLETE,
+               {{"result", SUCCESS}, {"score", scoreOf(pieces)}});
 }
 
 } // namespace dovuziviv

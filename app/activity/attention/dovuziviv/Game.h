@@ -11,7 +11,7 @@ namespace dovuziviv
 {
 
 // Food on a wooden board, to be cut into equal pieces with straight strokes. The game reports each bad cut,
-// and with the good one the points that the pieces are worth.
+// and after a good one the points for the pieces.
 class Game : public BaseGame
 {
 public:
@@ -22,7 +22,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void draw(const stage::Touch& touch);
+    void drawCut(const stage::Touch& touch);
     void showCuts(bool isLastDone);
     void cut();
     void separate(const std::vector<Food::Piece>& pieces);
@@ -32,10 +32,10 @@ private:
     stage::Ref<stage::Text> _request;
 
     stage::Ref<stage::Texture> _picture;
-    std::optional<Food> _whole; // empty once it is cut
-    int _pieceCount = 0;        // the number asked for
+    std::optional<Food> _uncutFood; // empty once it is cut
+    int _pieceCount = 0;            // the number asked for
     std::vector<Cut> _cuts;
-    stage::Steps::Handle _wiping;
+    stage::Steps::Handle _badCutRemoval;
 };
 
 } // namespace dovuziviv

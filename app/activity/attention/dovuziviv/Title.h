@@ -8,7 +8,7 @@
 namespace dovuziviv
 {
 
-// The knife, and what waits for it on the laid table.
+// The knife, a pizza and a cheese on the laid table.
 class Title : public BaseTitle
 {
 public:

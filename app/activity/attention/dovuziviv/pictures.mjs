@@ -37,8 +37,8 @@ function scattered(seed, count, radius, gap) {
         places = [];
     for (let tries = 0; places.length < count && tries < 4000; ++tries) {
         const angle = chance() * 2 * Math.PI,
-            far = Math.sqrt(chance()) * radius;
-        const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far];
+            distance = Math.sqrt(chance()) * radius;
+        const [x, y] = [Math.cos(angle) * distance, Math.sin(angle) * distance];
         if (places.every(other => Math.hypot(other.x - x, other.y - y) > gap))
             places.push({ x: +x.toFixed(1), y: +y.toFixed(1), turn: Math.round(chance() * 360) });
     }
@@ -137,7 +137,7 @@ const pizza = (seed, ...toppings) => {
             opacity: chance.between(0.12, 0.34),
         });
     });
-    const things = scattered(seed, 17, 112, 49);
+    const toppingPlaces = scattered(seed, 17, 112, 49);
     return dish(
         disc(0, 0, 162, slant('#f6cf8c', '#e0a558 50%', '#b97434')),
         bubbles,
@@ -146,7 +146,7 @@ const pizza = (seed, ...toppings) => {
         scattered(seed + 9, 26, 120, 34).map(({ x, y, turn }) =>
             oval(x, y, 10 + (turn % 9), 7 + (turn % 5), '#fff3c4', { opacity: 0.55 }),
         ),
-        things.map(({ x, y, turn }, i) =>
+        toppingPlaces.map(({ x, y, turn }, i) =>
             shadowed(
                 { x: 1.5, y: 3, blur: 1.6, alpha: 0.35 },
                 place({ x, y, turn }, TOPPINGS[toppings[i % toppings.length]]),

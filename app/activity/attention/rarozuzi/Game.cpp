@@ -15,10 +15,10 @@ constexpr int HOP_TICKS = 8;
 constexpr double LOSS_TIME = 0.5; // falling or burning
 constexpr double SLIDE_TIME = 0.5;
 constexpr int HOP_SCORE = 10; // per tile
-constexpr int FOOD_TIME = 3;
+constexpr int FOOD_SECONDS = 3;
 
 constexpr float BUNNY_X = 3.5f * Pillar::WIDTH;
-constexpr float FEET = 28; // below the pillars' top
+constexpr float FEET_Y = 28; // below the pillars' top
 
 } // namespace
 
@@ -59,7 +59,7 @@ void Game::offerHop(int tiles)
 void Game::prepare(int)
 {
     _row->restart();
-    _bunny->setPosition(BUNNY_X, _row->y() + FEET);
+    _bunny->setPosition(BUNNY_X, _row->y() + FEET_Y);
     _bunny->stand();
     _isStanding = true;
     offerHop(0);
@@ -82,10 +82,10 @@ void Game::hop(int tiles)
     raiseAfter(seconds, UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * tiles}});
     const Track::Tile tile = _row->current().tile();
     if (tile == Track::FOOD)
-        raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_TIME}});
+        raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_SECONDS}});
     if (tile == Track::GAP || tile == Track::FIRE)
     {
-        raiseAfter(seconds, STOP_TIMER); // the clock's end during the fall would cost a second trial
+        raiseAfter(seconds, STOP_TIMER); // if time ran out during the fall, it would cost a second trial
         raiseAfter(seconds + LOSS_TIME, LEVEL_COMPLETE, false);
     }
     after(seconds, [this, tile] { land(tile); });
@@ -105,7 +105,7 @@ void Game::land(Track::Tile tile)
     if (tile == Track::FOOD)
     {
         play("sound_eat");
-        _row->current().consume();
+        _row->current().consumeFood();
     }
 }
 

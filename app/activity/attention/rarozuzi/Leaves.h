@@ -6,7 +6,7 @@
 namespace rarozuzi
 {
 
-// Ten leaves that fall behind the pillars, one above each tile, again and again.
+// Ten leaves, spread evenly, that fall behind the pillars again and again.
 class Leaves : public GameNode
 {
 public:

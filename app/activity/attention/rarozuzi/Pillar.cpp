@@ -48,7 +48,7 @@ float Pillar::shaftHeight()
     return std::floor(Stage::get().height() * 0.4f);
 }
 
-void Pillar::consume()
+void Pillar::consumeFood()
 {
     _load->tween(0.5, {.dy = -2 * _load->height(), .alpha = 0, .scale = 0.1f});
 }

@@ -15,9 +15,9 @@ public:
     // `variant` chooses the picture of a food or a fire.
     Pillar(stage::Ref<GameContent> content, Track::Tile tile, int variant);
 
-    static float shaftHeight(); // without its load
+    static float shaftHeight(); // without food or fire
     Track::Tile tile() const { return _tile; }
-    void consume(); // its food
+    void consumeFood();
 
 private:
     Track::Tile _tile;

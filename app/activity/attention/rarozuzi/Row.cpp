@@ -20,23 +20,23 @@ void Row::restart()
     _pillars.clear();
     _place = 0;
     setX(xFor(_place));
-    for (int place = 0; place <= AHEAD; ++place)
+    for (int place = 0; place <= TILES_AHEAD; ++place)
         addPillar(place);
 }
 
 void Row::advance(int tiles, double seconds, Ease ease)
 {
-    for (; _pillars.size() > BEYOND + BEHIND + 1 + AHEAD; _pillars.pop_front())
+    for (; _pillars.size() > TILES_BEYOND + TILES_BEHIND + 1 + TILES_AHEAD; _pillars.pop_front())
         _pillars.front()->removeFromParent();
     for (int i = 0; i < tiles; ++i)
-        addPillar(++_place + AHEAD);
+        addPillar(++_place + TILES_AHEAD);
     tween(seconds, {.x = xFor(_place), .ease = ease});
 }
 
 void Row::addPillar(int place)
 {
     const Track::Tile tile = _track[place];
-    _pillars.push_back(add<Pillar>(content(), tile, _shown[tile]++));
+    _pillars.push_back(add<Pillar>(content(), tile, _addedCounts[tile]++));
     _pillars.back()->setX(Pillar::WIDTH * static_cast<float>(place));
 }
 

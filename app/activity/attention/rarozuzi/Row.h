@@ -18,21 +18,21 @@ public:
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
     // The pillar below the bunny, after the last advance.
-    Pillar& current() const { return *_pillars[_pillars.size() - 1 - AHEAD]; }
+    Pillar& current() const { return *_pillars[_pillars.size() - 1 - TILES_AHEAD]; }
 
 private:
-    static constexpr int BEHIND = 3; // tiles to the left of the bunny's
-    static constexpr int BEYOND = 2; // further ones to the left, which long phones show
-    static constexpr int AHEAD = 8;  // those to the right, two of them beyond the edge
+    static constexpr int TILES_BEHIND = 3; // to the left of the bunny's tile
+    static constexpr int TILES_BEYOND = 2; // further to the left, shown only by long phones
+    static constexpr int TILES_AHEAD = 8;  // to the right of the bunny's tile, two of them off the screen
 
     // The row's x when the bunny stands on that place of the track.
-    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(BEHIND - place); }
+    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(TILES_BEHIND - place); }
     void addPillar(int place);
 
     Track _track;
     int _place = 0; // of the bunny, in tiles from the start
     std::deque<stage::Ref<Pillar>> _pillars;
-    std::map<Track::Tile, int> _shown; // how many of each so far
+    std::map<Track::Tile, int> _addedCounts; // of the pillars, by kind
 };
 
 } // namespace rarozuzi

@@ -29,7 +29,7 @@ protected:
     }
 
 private:
-    // Repeats the picture along the screen, with its colour below.
+    // Repeats the picture across the screen and fills all below it with the tint.
     void addStrip(const char* picture, stage::Color tint, float y)
     {
         const auto strip = texture(picture);

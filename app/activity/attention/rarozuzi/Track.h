@@ -9,7 +9,7 @@ namespace rarozuzi
 
 // What stands on each tile of the row, counted from the one where the bunny starts. The row never ends: after
 // a fixed opening come six patterns in random order, and then all of it again. From wherever the bunny can
-// stand, one of its two hops is safe.
+// stand, at least one of its two hops is safe.
 class Track
 {
 public:

@@ -152,7 +152,7 @@ const leaf = (light, dark) =>
         ),
     );
 
-// A hop drawn on its button: `hop` pillars to the right.
+// The button for a hop by `hop` pillars, with a picture of it.
 function stepButton(hop, colour) {
     const stone = (x, opacity) =>
         group(

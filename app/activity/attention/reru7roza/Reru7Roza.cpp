@@ -14,7 +14,7 @@ class Game : public attention::RoadGame
 public:
     explicit Game(Ref<GameContent> content)
         : RoadGame(std::move(content),
-                   {.vehicle = "car_", .topSpeed = 15, .meetsLate = true, .hasHeadlights = true})
+                   {.vehicle = "car_", .topSpeed = 15, .canHitLate = true, .hasHeadlights = true})
     {
     }
 
@@ -25,7 +25,7 @@ protected:
         if (isInstruction()) // the how-to-play explains the sign before the car starts
             showNextSign();
     }
-    void onMet(bool) override
+    void onHit(bool) override
     {
         play(SoundManager::SELECT);
         raise(UPDATE_SCORE, true); // for the how-to-play; there are no points
@@ -41,8 +41,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float BEACH = 60, SKY_ABOVE = 500;
-        const float height = Stage::get().height(), shore = height / 4 - BEACH;
+        constexpr float BEACH_HEIGHT = 60, SKY_ABOVE = 500;
+        const float height = Stage::get().height(), shore = height / 4 - BEACH_HEIGHT;
         const auto sky = _scenery->add<Image>(texture("sky"));
         const float left = (Stage::WIDTH - sky->width()) / 2;
         sky->setPosition(left, shore - SKY_ABOVE);

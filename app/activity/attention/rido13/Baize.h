@@ -9,7 +9,7 @@
 namespace rido13
 {
 
-// The cloth of a card table in lamplight, which is wider than the stage, as long phones show more of it.
+// The lamplit cloth of a card table. It is wider than the stage, since long phones show more of it.
 class Baize : public GameNode
 {
 public:

@@ -9,7 +9,7 @@ Deal shuffledDeal(stage::Random& random)
 {
     const std::vector<std::string> suits = {"clover", "diamond", "heart", "spade"};
 
-    std::vector<int> values; // the kings, and one of each pair
+    std::vector<int> values; // first the pyramid's: the kings, and one card of each pair
     for (std::size_t i = 0; i < suits.size(); ++i)
     {
         values.push_back(KING);
@@ -25,9 +25,9 @@ Deal shuffledDeal(stage::Random& random)
     Deal deal;
     for (const int value : values)
     {
-        auto& left = suitsLeft.try_emplace(value, suits).first->second;
-        const std::string suit = random.pick(left);
-        std::erase(left, suit);
+        auto& remaining = suitsLeft.try_emplace(value, suits).first->second;
+        const std::string suit = random.pick(remaining);
+        std::erase(remaining, suit);
         deal.push_back("card_" + suit + "_" + std::to_string(value));
     }
     return deal;

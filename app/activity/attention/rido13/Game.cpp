@@ -15,7 +15,7 @@ constexpr int REMOVAL_SCORE = 5, PYRAMID_SCORE = 100;
 constexpr double DEAL_TIME = 0.5;
 constexpr double DEAL_DELAY = 0.02; // from one card to the next
 
-// Six cards and a stock that can be cleared in one way only.
+// A pyramid of six cards and a stock of three, which can be cleared in one order only.
 const Deal PRACTICE = {"card_diamond_13", "card_spade_12", "card_clover_1", "card_heart_5", "card_diamond_7",
                        "card_clover_11",  "card_heart_8",  "card_spade_2",  "card_clover_6"};
 
@@ -31,7 +31,7 @@ void Game::initViews()
     _cardLayer = _field->add<Node>();
 }
 
-// Below the pyramid: the stock, the deal key and the waste.
+// Adds the tray below the pyramid, with the deal key and the place of the waste pile.
 void Game::addTray()
 {
     constexpr float WIDTH = 308, HEIGHT = 160, PADDING = 16,
@@ -43,7 +43,7 @@ void Game::addTray()
     const auto wastePlace = _tray->add<Image>(texture("placeholder"));
     wastePlace->alignPivot();
     wastePlace->setPosition(WIDTH - PADDING - 4 - Card::WIDTH / 2, HEIGHT / 2);
-    _waste = _tray->position() + wastePlace->position();
+    _wasteMiddle = _tray->position() + wastePlace->position();
 
     _dealKey = _tray->add<Button>(texture("btn_deal"));
     _dealKey->setPosition((WIDTH - _dealKey->width()) / 2, PADDING);
@@ -52,13 +52,13 @@ void Game::addTray()
 
 void Game::prepare(int)
 {
-    constexpr float FROM_EDGE = 132; // the practice's stock, from the lower edge
+    constexpr float STOCK_MARGIN = 132; // in the practice, from the lower edge
     _field->setTouchable(true);
     _tray->setVisible(!isInstruction());
     _dealKey->setEnabled(true);
-    _stock = isInstruction() ? Point{Stage::WIDTH / 2, Stage::get().height() - FROM_EDGE}
-                             : Point{Stage::WIDTH - _waste.x, _waste.y};
-    _stockPlace->setPosition(_stock);
+    _stockMiddle = isInstruction() ? Point{Stage::WIDTH / 2, Stage::get().height() - STOCK_MARGIN}
+                                   : Point{Stage::WIDTH - _wasteMiddle.x, _wasteMiddle.y};
+    _stockPlace->setPosition(_stockMiddle);
 
     const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
     _table = Table(deal, rows());
@@ -70,7 +70,7 @@ void Game::prepare(int)
         const int number = static_cast<int>(_cards.size());
         const auto card = _cardLayer->add<Card>(content(), face);
         card->toBack();
-        card->setPosition(_stock);
+        card->setPosition(_stockMiddle);
         card->onTouch(
             [this, number](const Touch& touch)
             {
@@ -138,8 +138,8 @@ void Game::remove(const std::vector<int>& cards)
 {
     play(SoundManager::CORRECT);
     // Cards fly away from each other, a king to the nearer side.
-    const float other = cards.size() == 1 ? Stage::WIDTH / 2 : _cards[cards.back()]->x();
-    const bool isFirstToLeft = _cards[cards.front()]->x() < other;
+    const float otherX = cards.size() == 1 ? Stage::WIDTH / 2 : _cards[cards.back()]->x();
+    const bool isFirstToLeft = _cards[cards.front()]->x() < otherX;
     for (const int card : cards)
     {
         _table.remove(card);
@@ -177,8 +177,8 @@ void Game::turnStock()
 {
     constexpr double RETURN_TIME = DEAL_TIME / 2;
     select({});
-    const bool isComingBack = _table.stock().empty();
-    if (isComingBack && _table.waste().empty())
+    const bool isWasteReturning = _table.stock().empty();
+    if (isWasteReturning && _table.waste().empty())
         return _dealKey->setEnabled(false);
 
     _table.turnStock();
@@ -189,11 +189,11 @@ void Game::turnStock()
         card.tween(slideTime, {.x = place.x, .delay = delay, .onStart = [&card] { card.toTop(); }});
         seconds = delay + slideTime;
     };
-    if (!isComingBack)
-        slide(_table.waste().back(), _waste, DEAL_TIME, 0);
+    if (!isWasteReturning)
+        slide(_table.waste().back(), _wasteMiddle, DEAL_TIME, 0);
     else
         for (int i = 0; const int card : _table.stock())
-            slide(card, _stock, RETURN_TIME, DEAL_DELAY * i++);
+            slide(card, _stockMiddle, RETURN_TIME, DEAL_DELAY * i++);
     _field->setTouchable(false);
     after(seconds, [this] { _field->setTouchable(true); });
 }

@@ -11,7 +11,7 @@
 namespace rido13
 {
 
-// A pyramid of cards to take apart, with the help of a stock that can be turned as often as one likes. The
+// A pyramid of cards to clear, with the help of a stock that can be turned over as often as one likes. The
 // game reports the `score` of each removal and of an emptied pyramid, which completes the level. The practice
 // has a small pyramid, and a stock that needs no turning.
 class Game : public BaseGame
@@ -36,14 +36,14 @@ private:
     void turnStock();
 
     Table _table{{}, 0};
-    std::vector<stage::Ref<Card>> _cards; // by their numbers
+    std::vector<stage::Ref<Card>> _cards; // by their numbers in the deal
     std::optional<int> _selected;
 
     stage::Ref<stage::Node> _field; // takes no touches while cards are turned, or when the pyramid is gone
     stage::Ref<stage::Node> _tray, _cardLayer;
     stage::Ref<stage::Shape> _stockPlace;
     stage::Ref<stage::Button> _dealKey;
-    stage::Point _stock, _waste; // the middle of each
+    stage::Point _stockMiddle, _wasteMiddle;
 };
 
 } // namespace rido13

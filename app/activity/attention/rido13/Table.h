@@ -9,7 +9,7 @@ namespace rido13
 {
 
 // The rules: a pyramid in which each card lies on two of the row above, a stock and a waste pile, all face
-// up. Cards go by their number in the deal.
+// up. A card is identified by its number in the deal.
 class Table
 {
 public:
@@ -31,7 +31,7 @@ public:
     const std::vector<int>& stock() const { return _stock; }
     const std::vector<int>& waste() const { return _waste; }
 
-    // In the pyramid, from 0.
+    // The place of a card in the pyramid, from 0.
     static int rowOf(int card);
     static int columnOf(int card) { return card - sizeOf(rowOf(card)); }
     static int sizeOf(int rows) { return rows * (rows + 1) / 2; }

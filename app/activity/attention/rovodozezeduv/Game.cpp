@@ -24,7 +24,7 @@ void Game::initViews()
     field->onTouch(
         [this](const Touch& touch)
         {
-            if (!touch.began() || _throw->isCut() || !_watching.isWaiting())
+            if (!touch.began() || _throw->isCut() || !_throwChecks.isWaiting())
                 return;
             play(SoundManager::SELECT);
             _throw->cut();
@@ -42,7 +42,7 @@ void Game::prepare(int)
 void Game::init(int)
 {
     _throw->start();
-    _watching = every(1. / 60, [this] { checkThrow(); });
+    _throwChecks = every(1. / 60, [this] { checkThrow(); });
 }
 
 void Game::checkThrow()
@@ -50,10 +50,10 @@ void Game::checkThrow()
     const auto isCaught = _throw->isCaught();
     if (!isCaught)
         return;
-    _watching.cancel();
+    _throwChecks.cancel();
     _throw->stop();
     if (*isCaught)
-        _throw->leave();
+        _throw->sinkBasket();
     play(*isCaught ? SoundManager::CORRECT : SoundManager::FAIL);
     const Json result{{"result", *isCaught ? SUCCESS : FAIL}};
     raise(UPDATE_SCORE, result);

@@ -17,7 +17,7 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isLanding() const override { return _throw->isCut() && _watching.isWaiting(); }
+    bool isLanding() const override { return _throw->isCut() && _throwChecks.isWaiting(); }
 
 private:
     void checkThrow();
@@ -25,7 +25,7 @@ private:
     Ring<stage::Ref<stage::Texture>> _donuts;
     Ring<int> _columns;
     stage::Ref<Throw> _throw;
-    stage::Steps::Handle _watching;
+    stage::Steps::Handle _throwChecks;
 };
 
 } // namespace rovodozezeduv

@@ -43,13 +43,13 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut, Point start, Point pi
         });
 }
 
-// Ties the rope to the donut, wherever that is now.
+// Stretches the rope to the donut's current position.
 void Swing::tie()
 {
     constexpr float ROPE_END = 40; // from the donut's centre to the rope
-    const Point way = _donut->position() - ROPE_TOP;
-    const float angle = std::atan2(way.y, way.x);
-    _rope->setHeight(way.length() - ROPE_END);
+    const Point ropeVector = _donut->position() - ROPE_TOP;
+    const float angle = std::atan2(ropeVector.y, ropeVector.x);
+    _rope->setHeight(ropeVector.length() - ROPE_END);
     _rope->setRotation(angle - PI / 2);
     _knot->setRotation(angle + PI - _donut->rotation());
 }

@@ -66,7 +66,7 @@ std::optional<bool> Throw::isCaught() const
     return {};
 }
 
-void Throw::leave()
+void Throw::sinkBasket()
 {
     const float depth = _front->height() + _donut->picture()->height() / 2; // the donut sticks out
     for (Node* const part :

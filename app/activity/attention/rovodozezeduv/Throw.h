@@ -18,14 +18,14 @@ public:
 
     // Returns whether the basket has caught the donut; nothing while that is still open.
     std::optional<bool> isCaught() const;
-    // Sinks the basket, with what is in it.
-    void leave();
+    // Sinks the basket with the donut in it.
+    void sinkBasket();
 
 private:
     void addWalls();
     void addBasket(int column);
 
-    stage::Ref<stage::Image> _inside, _front;
+    stage::Ref<stage::Image> _inside, _front; // of the basket
 };
 
 } // namespace rovodozezeduv

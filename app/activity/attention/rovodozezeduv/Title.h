@@ -22,10 +22,10 @@ protected:
         int kind = 0;
         for (const float x : {80.f, 280.f, 1000.f, 1200.f})
         {
-            const auto put = [this, x](const stage::Ref<stage::Texture>& picture, float partY, float y)
+            const auto put = [this, x](const stage::Ref<stage::Texture>& picture, float pivotY, float y)
             {
                 const auto image = _scenery->add<stage::Image>(picture);
-                image->alignPivot(0.5f, partY);
+                image->alignPivot(0.5f, pivotY);
                 image->setPosition(x, y);
             };
             put(texture("basket_inside"), 0, ground - 50);
@@ -33,7 +33,7 @@ protected:
             put(texture("catching_hand"), 0, ground - 50);
         }
 
-        constexpr float SCALE = 0.9f, LOWEST = 270; // that the donut comes below the lamp's top
+        constexpr float SCALE = 0.9f, LOWEST = 270; // how far below the lamp's top the donut swings
         constexpr stage::Point START{108, 91};
         const auto swing = _scenery->add<Swing>(content(), donuts.front(), START, stage::Point{});
         swing->setPivot(stage::Stage::WIDTH / 2, 0);

@@ -67,15 +67,15 @@ const donut = icing => {
     ];
 };
 
-// Twisted sugar, seamless downward.
-const twist = (width, high, one, two, turns, thick) => [
-    rect(0, 0, width, high, 0, one),
+// Twisted sugar, which repeats downward without a seam.
+const twist = (width, high, colour, stripeColour, turns, thick) => [
+    rect(0, 0, width, high, 0, colour),
     line(
         Array.from({ length: turns + 7 }, (_, i) => {
             const [step, y] = [high / turns, ((i - 3) * high) / turns];
             return `M${-width} ${y + step}L${2 * width} ${y - 2 * step}`;
         }).join(''),
-        two,
+        stripeColour,
         thick,
     ),
     rect(
@@ -110,7 +110,7 @@ const glove = side =>
             'stroke-width': 1.4,
         }),
     );
-// The basket's front, which hides what lies in it; `inside` is what one sees behind that.
+// The basket's front, which hides what lies in it; `inside` is its back wall.
 const basket = shadowed(
     { x: 3, y: 4, blur: 3, alpha: 0.4 },
     clipped(
@@ -309,7 +309,7 @@ export const RovodOzezEduvAssets = {
         ),
         path('M56 98Q180 124 304 98Q180 138 56 98z', '#fffbe0'),
     ]),
-    // The knot that ties the rope to a donut, from the donut's middle to the right.
+    // The knot that ties the rope to a donut, drawn to the right of the donut's middle.
     knot: picture(70, 34, [
         shadowed(
             { x: 1, y: 2, blur: 1.5, alpha: 0.4 },

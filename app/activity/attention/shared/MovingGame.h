@@ -6,8 +6,8 @@
 namespace attention
 {
 
-// A board that never stands still while it is open. Its rules advance in equal steps, as many a second as the
-// clock ticks; what is seen moves with every rendered frame, so also between two steps.
+// A game in which something always moves. Its rules advance in equal steps, one per tick of the clock; its
+// display is updated with every rendered frame, so also between two steps.
 class MovingGame : public BaseGame
 {
 public:
@@ -15,8 +15,8 @@ public:
 
 protected:
     virtual void step() = 0;
-    // Draws the board as it is when `part` of the next step has passed, 0 to 1.
-    virtual void show(float part) = 0;
+    // Draws the board as it is when `stepProgress` of the next step has passed, 0 to 1.
+    virtual void show(float stepProgress) = 0;
 
     void initControllers() override
     {
@@ -35,7 +35,7 @@ private:
     }
     bool isMoving() const { return hasStarted() && isTouchable(); }
 
-    double _dueSteps = 0; // steps, with the part of the next one that has passed
+    double _dueSteps = 0; // with a fraction: how much of the next step has passed
 };
 
 } // namespace attention

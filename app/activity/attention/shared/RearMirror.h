@@ -26,8 +26,8 @@ public:
 
     void showSign(int lane)
     {
-        constexpr std::array<float, 3> PLACES = {33, 97, 166};
-        _sign->setX(PLACES[lane]);
+        constexpr std::array<float, 3> SIGN_XS = {33, 97, 166};
+        _sign->setX(SIGN_XS[lane]);
         _sign->show();
         _sign->setScale(0.3f);
         _sign->tween(0.25, {.scale = 1, .ease = stage::Ease::CUBIC_OUT});

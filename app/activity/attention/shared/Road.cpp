@@ -23,7 +23,7 @@ float scaleAt(float line)
 Road::Road(Ref<GameContent> content, int topSpeed)
     : GameNode(std::move(content)),
       _course(Stage::get().random(), static_cast<int>(Stage::get().height()) / 4, topSpeed),
-      _striped(texture("highway")), _plain(texture("highway2"))
+      _stripedRoad(texture("highway")), _plainRoad(texture("highway2"))
 {
     constexpr float HEIGHT = LINE_HEIGHT / STRIPS_PER_LINE;
     for (int i = RoadCourse::LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
@@ -31,11 +31,11 @@ Road::Road(Ref<GameContent> content, int topSpeed)
         const float line = static_cast<float>(i) / STRIPS_PER_LINE;
         const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // covers the side margins
         shade->setPosition(-Stage::WIDTH, -line * LINE_HEIGHT - HEIGHT);
-        const auto road = add<Image>(_plain);
+        const auto road = add<Image>(_plainRoad);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Keeps its height, since the land would shine through a squeezed picture. The nearer strips hide all
-        // but its upper edge.
+        // Scales only the width, since the land would show through a flattened picture. The nearer strips
+        // hide all but the upper edge.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }
@@ -47,15 +47,15 @@ void Road::advance()
     _course.advance();
 }
 
-void Road::show(float part)
+void Road::show(float stepProgress)
 {
-    _part = part;
+    _stepProgress = stepProgress;
     for (const auto& [line, shade, road] : _strips)
     {
-        const bool isStriped = _course.isStriped(line, part);
+        const bool isStriped = _course.isStriped(line, stepProgress);
         shade->setVisible(isStriped);
-        road->setTexture(isStriped ? _striped : _plain);
-        road->setX(_course.bendAt(line, part));
+        road->setTexture(isStriped ? _stripedRoad : _plainRoad);
+        road->setX(_course.bendAt(line, stepProgress));
     }
 }
 
@@ -63,7 +63,8 @@ void Road::putOnLane(Node& thing, int lane, float line) const
 {
     const float scale = scaleAt(line);
     thing.setScale(scale);
-    thing.setPosition(_course.bendAt(line, _part) + static_cast<float>(lane - 1) * LANE_DISTANCE * scale,
+    thing.setPosition(_course.bendAt(line, _stepProgress)
+                          + static_cast<float>(lane - 1) * LANE_DISTANCE * scale,
                       -line * LINE_HEIGHT);
 }
 

@@ -21,22 +21,22 @@ public:
     void advance();
     void brake() { _course.brake(); }
     int speed() const { return _course.speed(); }
-    // Draws it as it is when `part` of the next step has passed.
-    void show(float part);
-    // Stands a thing on a lane, 0 to 2, scaled to its distance, as of the last show().
+    // Draws the road as it is when `stepProgress` of the next step has passed, 0 to 1.
+    void show(float stepProgress);
+    // Puts a node on a lane, 0 to 2, of the road as last drawn, and scales it to its distance.
     void putOnLane(stage::Node& thing, int lane, float line) const;
 
 private:
     struct Strip
     {
         float line;
-        stage::Ref<stage::Quad> shade; // of the land beside the stripes
+        stage::Ref<stage::Quad> shade; // darkens the land beside a striped part of the road
         stage::Ref<stage::Image> road;
     };
 
     RoadCourse _course;
-    float _part = 0;
-    stage::Ref<stage::Texture> _striped, _plain;
+    float _stepProgress = 0;
+    stage::Ref<stage::Texture> _stripedRoad, _plainRoad;
     std::vector<Strip> _strips;
 };
 

@@ -9,11 +9,11 @@ namespace attention
 namespace
 {
 
-constexpr float CURVE = 0.02f;
+constexpr float CURVATURE = 0.02f;
 constexpr float NEAR_LINE = 8; // where depth is 100
 
-// How far the road has swung aside after `lines` lines of a curve.
-float swing(float curve, float lines)
+// How far the road has bent aside after `lines` lines of a curve.
+float bendAfter(float curve, float lines)
 {
     return curve * lines * (lines + 1) / 2;
 }
@@ -29,29 +29,31 @@ void RoadCourse::advance()
 {
     _speed = std::min(_speed + 1, _topSpeed);
     _phase = (_phase + _speed) % STRIPE_PERIOD;
-    if (--_nextFrom >= 0)
+    if (--_nextStretchLine >= 0)
         return;
-    _nextFrom += LINES;
+    _nextStretchLine += LINES;
     _curve = _nextCurve;
     if (_curve != 0)
         _nextCurve = 0;
     else
-        _nextCurve = _random.below(2) == 0 ? CURVE : -CURVE;
+        _nextCurve = _random.below(2) == 0 ? CURVATURE : -CURVATURE;
 }
 
-float RoadCourse::bendAt(float line, float part) const
+float RoadCourse::bendAt(float line, float stepProgress) const
 {
-    const float nextFrom = std::max(static_cast<float>(_nextFrom) - part, 0.f), beyond = line - nextFrom;
+    const float nextStretchLine = std::max(static_cast<float>(_nextStretchLine) - stepProgress, 0.f),
+                beyond = line - nextStretchLine;
     if (beyond <= 0)
-        return swing(_curve, line);
-    return swing(_curve, nextFrom) + _curve * nextFrom * beyond + swing(_nextCurve, beyond);
+        return bendAfter(_curve, line);
+    return bendAfter(_curve, nextStretchLine) + _curve * nextStretchLine * beyond
+        + bendAfter(_nextCurve, beyond);
 }
 
-bool RoadCourse::isStriped(float line, float part) const
+bool RoadCourse::isStriped(float line, float stepProgress) const
 {
     const float horizon = static_cast<float>(_horizon);
     const float depth = 100 * (horizon - NEAR_LINE) / (horizon - line);
-    const float phase = static_cast<float>(_phase) + static_cast<float>(_speed) * part;
+    const float phase = static_cast<float>(_phase) + static_cast<float>(_speed) * stepProgress;
     return std::fmod(depth + phase, static_cast<float>(STRIPE_PERIOD)) > STRIPE_PERIOD / 2;
 }
 

@@ -14,13 +14,13 @@ namespace attention
 namespace
 {
 
-constexpr int SIGN_STEP = 60; // after the last obstacle came onto the road
+constexpr int SIGN_STEP = 60; // steps after the last obstacle appeared
 constexpr int OBSTACLE_STEP = 90;
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 constexpr int VEHICLE_LINE = 8;
-constexpr int VEHICLE_WAY = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
-constexpr float VEHICLE_LANE_WIDTH = 400;            // from one to the next
+constexpr int LINES_TO_VEHICLE = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
+constexpr float VEHICLE_LANE_WIDTH = 400;                 // between the middles of two lanes
 
 float laneX(int lane)
 {
@@ -40,7 +40,7 @@ void RoadGame::initViews()
     const float horizon = height - land->height(), left = (Stage::WIDTH - land->width()) / 2;
     land->setPosition(left, horizon);
     sky->setPosition(left, horizon - sky->height());
-    addRow("mountain", _drive.mountains, horizon, 1);
+    addRow("mountain", _drive.mountainTint, horizon, 1);
     _road = add<Road>(content(), _drive.topSpeed);
     addRow("foggy", WHITE, horizon, 0.5f);
     if (_drive.hasHeadlights)
@@ -55,11 +55,11 @@ void RoadGame::initViews()
     collectObstacles();
 }
 
-// Repeats a picture along the horizon, with `partAbove` of it above.
-void RoadGame::addRow(const char* picture, Color tint, float horizon, float partAbove)
+// Repeats a picture along the horizon, with `fractionAbove` of it above.
+void RoadGame::addRow(const char* picture, Color tint, float horizon, float fractionAbove)
 {
     const auto row = texture(picture);
-    add<TiledImage>(row, Stage::WIDTH, row->height(), tint)->setY(horizon - row->height() * partAbove);
+    add<TiledImage>(row, Stage::WIDTH, row->height(), tint)->setY(horizon - row->height() * fractionAbove);
 }
 
 void RoadGame::addVehicle()
@@ -69,20 +69,20 @@ void RoadGame::addVehicle()
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
 }
 
-// Adds lights that fall on the road in front of the vehicle, on whichever lane, and follow the bend.
+// Adds the vehicle's light on the road ahead, which follows its lane and the road's bend.
 void RoadGame::addHeadlights()
 {
-    constexpr float ABOVE = 38; // from the wheels up to the lights
-    constexpr int END = 100;    // the line up to which they reach
-    constexpr float SCALE = 2;  // of the road where the vehicle drives
+    constexpr float LIGHTS_HEIGHT = 38; // above the wheels
+    constexpr int END_LINE = 100;       // how far the light reaches
+    constexpr float LANE_SCALE = 2;     // of the vehicle's lanes, relative to the road's at scale 1
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
     lights->steps().everyFrame(
         [this, end = make<Node>(), &lights = *lights](double)
         {
-            _road->putOnLane(*end, 1, END);
-            const float x = _vehicle->x(), foot = _vehicle->y() - ABOVE;
-            const float aside = end->x() + x * end->scaleX() / SCALE - x;
+            _road->putOnLane(*end, 1, END_LINE);
+            const float x = _vehicle->x(), foot = _vehicle->y() - LIGHTS_HEIGHT;
+            const float aside = end->x() + x * end->scaleX() / LANE_SCALE - x;
             const float skew = std::atan2(aside, foot - end->y());
             lights.setPosition(_traffic->position() + Point{x, foot});
             lights.setSkew(skew);
@@ -122,7 +122,7 @@ void RoadGame::initControllers()
         });
 }
 
-// Puts what was still moving in the last run into its place.
+// Ends all movements that the last run has left unfinished.
 void RoadGame::prepare(int)
 {
     _traffic->removeChildren();
@@ -165,7 +165,7 @@ void RoadGame::step()
     if (_stepsSinceObstacle == OBSTACLE_STEP)
     {
         _stepsSinceObstacle = 0;
-        _obstacleWay = 0;
+        _linesTravelled = 0;
         _obstacle = std::exchange(_next, _obstacles.next());
         _obstacle->picture->setRotation(0);
         _traffic->addAt(*_obstacle->picture, 0);
@@ -177,22 +177,23 @@ void RoadGame::step()
 void RoadGame::moveObstacle()
 {
     const int lines = _road->speed() / 2;
-    _obstacleWay += lines;
-    if (_obstacleWay >= FAR_LINE)
+    _linesTravelled += lines;
+    if (_linesTravelled >= FAR_LINE)
     {
-        leave(*_obstacle->picture);
+        slideOut(*_obstacle->picture);
         _obstacle.reset();
         return hideSign();
     }
-    const bool isPassing = _obstacleWay > VEHICLE_WAY;
-    if (_obstacle->lane == _lane && _obstacleWay + lines >= VEHICLE_WAY && (!isPassing || _drive.meetsLate))
-        return meetObstacle();
+    const bool isPassing = _linesTravelled > LINES_TO_VEHICLE;
+    if (_obstacle->lane == _lane && _linesTravelled + lines >= LINES_TO_VEHICLE
+        && (!isPassing || _drive.canHitLate))
+        return hitObstacle();
     if (isPassing)
         _obstacle->picture->toTop();
 }
 
-// Slides an obstacle out below the screen, whose edge its foot has reached.
-void RoadGame::leave(Node& passed)
+// Slides an obstacle, whose foot is at the lower edge, out of the screen.
+void RoadGame::slideOut(Node& passed)
 {
     constexpr double TIME = 0.25;
     passed.tween(TIME, {.dy = passed.height(), .ease = Ease::LINEAR, .then = [&passed] {
@@ -200,7 +201,7 @@ void RoadGame::leave(Node& passed)
                         }});
 }
 
-void RoadGame::meetObstacle()
+void RoadGame::hitObstacle()
 {
     constexpr double TOSS_TIME = 0.5;
     Node& thrown = *_obstacle->picture;
@@ -212,19 +213,20 @@ void RoadGame::meetObstacle()
                  {.dx = side * 300, .dy = -200, .alpha = 0, .spin = side * 1.5f, .then = [&thrown] {
                       thrown.removeFromParent();
                   }});
-    onMet(!isRoadBlock);
+    onHit(!isRoadBlock);
 }
 
-void RoadGame::show(float part)
+void RoadGame::show(float stepProgress)
 {
-    _road->show(part);
+    _road->show(stepProgress);
     if (!_obstacle)
         return;
-    // Obstacles come out of the mist.
-    constexpr float MIST = 24;
-    const float way = static_cast<float>(_obstacleWay) + static_cast<float>(_road->speed() / 2) * part;
-    _road->putOnLane(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - way);
-    _obstacle->picture->setAlpha(std::min(way / MIST, 1.f));
+    // Obstacles fade in, as if they came out of mist.
+    constexpr float MIST_LINES = 24;
+    const float travelled =
+        static_cast<float>(_linesTravelled) + static_cast<float>(_road->speed() / 2) * stepProgress;
+    _road->putOnLane(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - travelled);
+    _obstacle->picture->setAlpha(std::min(travelled / MIST_LINES, 1.f));
 }
 
 } // namespace attention

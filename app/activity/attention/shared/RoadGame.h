@@ -10,22 +10,22 @@ namespace attention
 {
 
 // A drive on a road of three lanes. Every three seconds an obstacle appears; a second before, the mirror
-// shows on which lane. A touch beside the vehicle moves it one lane to that side. To meet a rock is right, to
-// meet a road block wrong; what it passes doesn't count. Another run goes on where the last one stopped.
+// shows on which lane. A touch beside the vehicle moves it one lane to that side. To hit a rock is right, to
+// hit a road block wrong; obstacles that it passes don't count. A new run continues where the last stopped.
 class RoadGame : public MovingGame
 {
 public:
     struct Drive
     {
-        const char* vehicle; // what its pictures' names begin with
+        const char* vehicle; // the prefix of its pictures' names
         int topSpeed;
-        // The rate of its animation; by default, the speed of the drive.
+        // The rate of the vehicle's animation; by default, its current speed.
         std::optional<float> framesPerSecond = {};
         bool hasRoadBlocks = false;
-        // Whether the vehicle can still meet an obstacle that it is just passing.
-        bool meetsLate = false;
+        // Whether the vehicle can still hit an obstacle that it is just passing.
+        bool canHitLate = false;
         bool hasHeadlights = false;
-        stage::Color mountains = stage::WHITE;
+        stage::Color mountainTint = stage::WHITE;
     };
     RoadGame(stage::Ref<GameContent> content, Drive drive);
 
@@ -37,7 +37,7 @@ protected:
     void initViews() override;
     void initControllers() override;
     void prepare(int level) override;
-    virtual void onMet(bool isRock) { report(UPDATE_SCORE, isRock); }
+    virtual void onHit(bool isRock) { report(UPDATE_SCORE, isRock); }
     void brake() { _road->brake(); }
 
 private:
@@ -48,28 +48,28 @@ private:
         bool isRoadBlock = false;
     };
 
-    void addRow(const char* picture, stage::Color tint, float horizon, float partAbove);
+    void addRow(const char* picture, stage::Color tint, float horizon, float fractionAbove);
     void addVehicle();
     void addHeadlights();
     void collectObstacles();
 
     void step() override;
-    void show(float part) override;
+    void show(float stepProgress) override;
     void moveObstacle();
-    void leave(stage::Node& passed);
-    void meetObstacle();
+    void slideOut(stage::Node& passed);
+    void hitObstacle();
     void changeLane(int lane);
 
     Drive _drive;
     stage::Ref<Road> _road;
-    stage::Ref<stage::Node> _traffic; // what stands on the road
+    stage::Ref<stage::Node> _traffic; // the vehicle and the obstacles
     stage::Ref<stage::Clip> _vehicle;
     stage::Ref<RearMirror> _mirror;
 
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _obstacleWay = 0;              // in lines, from the far end
+    int _linesTravelled = 0;           // by the obstacle, from the far end
     int _lane = 1;
     int _stepsSinceObstacle = 0;
 };

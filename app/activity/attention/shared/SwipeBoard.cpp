@@ -62,8 +62,8 @@ void SwipeBoard::answer(Direction swipe)
 // The mark and the points rise side by side.
 void SwipeBoard::showAnswer(Direction swipe, bool isRight)
 {
-    constexpr float MARK_X = -74, POINTS_X = 44, ROOM = 130;
-    const float x = std::clamp(_answerPlace.x, ROOM, Stage::WIDTH - ROOM), y = _answerPlace.y;
+    constexpr float MARK_X = -74, POINTS_X = 44, MARGIN = 130;
+    const float x = std::clamp(_answerPlace.x, MARGIN, Stage::WIDTH - MARGIN), y = _answerPlace.y;
 
     const auto arrow = _signs->add<Image>(texture("icon_arrow"));
     arrow->alignPivot();

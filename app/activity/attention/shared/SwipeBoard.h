@@ -6,16 +6,16 @@
 namespace attention
 {
 
-// Fishes that swim somewhere, and a player who answers with a swipe, wherever the finger is. Each deal takes
-// one answer: an arrow shows it, a tick or a cross rises, and half a second later the deal is over.
+// A school of fish, to which the player answers with a swipe anywhere on the screen. Each deal takes one
+// answer: an arrow shows it, a tick or a cross rises, and half a second later the deal is over.
 class SwipeBoard : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
 protected:
-    // Call it from prepare(): shows the school, which asks for the swipe `correctSwipe`. The answer will be
-    // shown at `answerPlace`.
+    // Shows the school and waits for the player's swipe, which will be shown at `answerPlace`. Call it from
+    // prepare().
     void ask(Direction correctSwipe, stage::Point answerPlace);
     // Called when the player has answered.
     virtual void onAnswer() {}
@@ -23,7 +23,7 @@ protected:
 
     void initViews() override;
 
-    stage::Ref<stage::Node> _school; // whatever swims
+    stage::Ref<stage::Node> _school; // all that swims
 
 private:
     void answer(Direction swipe);

@@ -14,17 +14,17 @@ enum Kind
     SHARK
 };
 
-// One of a school, positioned by its centre.
+// One animal of a school, positioned by its centre.
 class Animal : public Actor
 {
 public:
     explicit Animal(stage::Ref<stage::Assets> assets) : Actor(std::move(assets), ANIMATIONS[SQUID]) {}
 
-    void become(Kind kind, Direction looks)
+    void become(Kind kind, Direction facing)
     {
         act(ANIMATIONS[kind]);
         setFrame(stage::Stage::get().random().below(frameCount())); // so that they don't swim in step
-        attention::turnTowards(*this, looks);
+        attention::turnTowards(*this, facing);
     }
 
 private:

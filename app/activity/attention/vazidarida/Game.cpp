@@ -13,11 +13,11 @@ namespace
 constexpr float TILE_SIZE = 156;
 constexpr float PERIOD = 2 * TILE_SIZE; // after which the school looks the same
 
-// Shifts a coordinate by whole periods, into the one that ends at 0.
+// Shifts a coordinate by whole periods into the range from -PERIOD to 0.
 float withinPeriod(float place)
 {
-    const float rest = std::fmod(place, PERIOD);
-    return rest > 0 ? rest - PERIOD : rest;
+    const float remainder = std::fmod(place, PERIOD);
+    return remainder > 0 ? remainder - PERIOD : remainder;
 }
 
 } // namespace
@@ -27,11 +27,11 @@ Direction Game::Trial::correctSwipe() const
     switch (kind)
     {
     case SQUID:
-        return looks;
+        return facing;
     case GOLDFISH:
-        return drifts;
+        return heading;
     default:
-        return opposite(looks);
+        return opposite(facing);
     }
 }
 
@@ -39,9 +39,9 @@ void Game::initVariables()
 {
     std::vector<Trial> trials;
     for (const Kind kind : {SQUID, GOLDFISH, SHARK})
-        for (const Direction looks : DIRECTIONS)
-            for (const Direction drifts : DIRECTIONS)
-                trials.push_back({kind, looks, drifts});
+        for (const Direction facing : DIRECTIONS)
+            for (const Direction heading : DIRECTIONS)
+                trials.push_back({kind, facing, heading});
     _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
 }
 
@@ -68,17 +68,17 @@ void Game::prepare(int level)
     constexpr float SPEED = 120; // units a second
     const Trial trial = isInstruction() ? PRACTICE[level - 1] : _trials.next();
     for (const auto& animal : _animals)
-        animal->become(trial.kind, trial.looks);
-    _drifting = everyTick([this, direction = trial.drifts](double elapsed)
+        animal->become(trial.kind, trial.facing);
+    _drifting = everyTick([this, direction = trial.heading](double elapsed)
                           { drift(direction, SPEED * static_cast<float>(elapsed)); });
     ask(trial.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
 }
 
-void Game::drift(Direction direction, float way)
+void Game::drift(Direction direction, float distance)
 {
     const Cell step = stepTo(direction);
-    _school->setPosition(withinPeriod(_school->x() + way * static_cast<float>(step.col)),
-                         withinPeriod(_school->y() + way * static_cast<float>(step.row)));
+    _school->setPosition(withinPeriod(_school->x() + distance * static_cast<float>(step.col)),
+                         withinPeriod(_school->y() + distance * static_cast<float>(step.row)));
 }
 
 } // namespace vazidarida

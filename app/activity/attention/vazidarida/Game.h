@@ -23,12 +23,12 @@ private:
     struct Trial
     {
         Kind kind;
-        Direction looks;
-        Direction drifts;
+        Direction facing;
+        Direction heading;
 
         Direction correctSwipe() const;
     };
-    void drift(Direction direction, float way);
+    void drift(Direction direction, float distance);
 
     Ring<Trial> _trials;
     std::vector<stage::Ref<Animal>> _animals;

@@ -17,13 +17,13 @@ protected:
     {
         addBackground(0);
         constexpr float STEP = 140;
-        constexpr int OF_EACH = 3;
+        constexpr int ANIMALS_PER_KIND = 3;
         const float y = stage::Stage::get().height() / 8;
-        for (int i = 0; i < 3 * OF_EACH; ++i)
+        for (int i = 0; i < 3 * ANIMALS_PER_KIND; ++i)
         {
-            constexpr Direction LOOKS[] = {Direction::LEFT, Direction::UP, Direction::RIGHT};
+            constexpr Direction FACING[] = {Direction::LEFT, Direction::UP, Direction::RIGHT};
             const auto animal = _scenery->add<Animal>(content()->assets);
-            animal->become(static_cast<Kind>(i / OF_EACH), LOOKS[i / OF_EACH]);
+            animal->become(static_cast<Kind>(i / ANIMALS_PER_KIND), FACING[i / ANIMALS_PER_KIND]);
             animal->setPosition(STEP * (static_cast<float>(i) + 0.5f) + 10, y);
         }
     }

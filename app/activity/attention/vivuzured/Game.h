@@ -10,8 +10,8 @@
 namespace vivuzured
 {
 
-// Piggies on a quilt. The player touches one, sees where it can go, and touches that patch. The key at the
-// edge gives up.
+// Piggies on a quilt. The player touches one, sees the patches to which it can go, and touches one of them.
+// The key at the edge gives up the attempt.
 class Game : public BaseGame
 {
 public:

@@ -34,7 +34,7 @@ public:
     // Where a piggy can go.
     std::vector<Cell> targets(Cell piggy) const;
     bool canAnyMove() const;
-    // Moves a piggy to one of its targets. Returns the cells of those it has leapt over, which leave.
+    // Moves a piggy to one of its targets. Removes the piggies it has leapt over and returns their cells.
     std::vector<Cell> move(Cell piggy, Cell target);
 
 private:

@@ -6,7 +6,7 @@
 namespace vivuzured
 {
 
-// Two piggies among three that sleep.
+// Three sleeping piggies between two that are awake.
 class Title : public BaseTitle
 {
 public:

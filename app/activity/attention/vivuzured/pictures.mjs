@@ -31,7 +31,7 @@ const wave = time => Math.sin(time * 2 * Math.PI);
 
 const PINK = coat(1.14, 0.94, 1.04);
 const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
-// A pig's face, its eyes open or closed; `worn` lies over it in the figure's 128 units.
+// A pig's face, its eyes open or closed. `worn` is its headgear, drawn in the figure's 128 units.
 const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
     figure('pig-face', {
         x,
@@ -46,7 +46,7 @@ const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options
     });
 const foot = (x, y) => oval(x, y, 8.5, 5.5, slant('#f7a8b8', '#c9607e'));
 
-// Zs that rise and fade, one behind the other.
+// Zs that rise and fade, one after the other.
 const snore = time =>
     [0, 0.5].map(start => {
         const age = (time + start) % 1;
@@ -159,8 +159,8 @@ const patch = (x, y, light, dark) =>
         rect(7, 6, 82, 82, 22, radialAt(40, 36, 62, light, `${light}00`)),
         line('M5 78V18Q5 5 18 5H78', '#ffffff', 3, { opacity: 0.3 }),
     );
-const bright = (x, y) => patch(x, y, '#cacaca', '#a4a4a4');
-const dim = (x, y) => patch(x, y, '#b0b0b0', '#8e8e8e');
+const brightPatch = (x, y) => patch(x, y, '#cacaca', '#a4a4a4');
+const dimPatch = (x, y) => patch(x, y, '#b0b0b0', '#8e8e8e');
 // The light over the whole quilt: the moon from the left, and the lamp from the right.
 const lamplight = [
     rect(0, 0, 768, 672, 0, radialAt(-60, 40, 900, '#7aa0ffa0', '#5a60f06a 45%', '#6a40e000')),
@@ -205,11 +205,11 @@ const windowFrame = [
 ];
 
 const NIGHT = coat(0.86, 0.8, 1.02);
-const toy = (name, x, foot, size) => [
-    footShadow(x, foot - 2, size * 0.42, size * 0.07, 0.7),
+const toy = (name, x, ground, size) => [
+    footShadow(x, ground - 2, size * 0.42, size * 0.07, 0.7),
     figure(name, {
         x: x - size / 2,
-        y: foot - size * 0.97,
+        y: ground - size * 0.97,
         size,
         matrix: NIGHT,
         shade: '#1a1050',
@@ -265,7 +265,12 @@ const bedroom = wideBackground(
 
 export const VivuZuredAssets = {
     bg: bedroom,
-    tile_floor: picture(192, 192, [bright(0, 0), dim(96, 0), dim(0, 96), bright(96, 96)], { edge: 'repeat' }),
+    tile_floor: picture(
+        192,
+        192,
+        [brightPatch(0, 0), dimPatch(96, 0), dimPatch(0, 96), brightPatch(96, 96)],
+        { edge: 'repeat' },
+    ),
     lamplight: picture(768, 672, lamplight, { edge: 'repeat', density: 1.2 }),
     tile_selected: picture(96, 96, [
         blurred(3, rect(8, 8, 80, 80, 16, 'none', { stroke: '#ffe27a', 'stroke-width': 9, opacity: 0.9 })),

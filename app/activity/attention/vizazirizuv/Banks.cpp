@@ -46,16 +46,16 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
 }
 
 // Draws trees into one picture, which is repeated along the bank. In one place a boathouse stands instead.
-void Banks::plantTrees(float width, float y, const char* landing, int landingPlace)
+void Banks::plantTrees(float width, float y, const char* boathouse, int boathouseIndex)
 {
     constexpr int TREES = 6;
-    constexpr float STEP = 256;
+    constexpr float TREE_DISTANCE = 256;
     const auto pictures = textures("tree_");
     const float size = pictures.front()->height();
-    const auto trees = make<Canvas>(TREES * STEP, size);
+    const auto trees = make<Canvas>(TREES * TREE_DISTANCE, size);
     for (int i = 0; i < TREES; ++i)
-        trees->draw(i == landingPlace ? texture(landing) : Stage::get().random().pick(pictures),
-                    static_cast<float>(i) * STEP + (STEP - size) / 2, 0);
+        trees->draw(i == boathouseIndex ? texture(boathouse) : Stage::get().random().pick(pictures),
+                    static_cast<float>(i) * TREE_DISTANCE + (TREE_DISTANCE - size) / 2, 0);
     addRow(trees, width, size)->setY(y - size / 2);
 }
 

@@ -18,7 +18,7 @@ public:
 private:
     stage::Ref<stage::TiledImage> addRow(const stage::Ref<stage::Texture>& picture, float width,
                                          float height);
-    void plantTrees(float width, float y, const char* landing, int landingPlace);
+    void plantTrees(float width, float y, const char* boathouse, int boathouseIndex);
 
     std::vector<stage::Ref<stage::TiledImage>> _rows;
 };

@@ -57,13 +57,13 @@ Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 // Adds the hull and its bow wave; `heading` is 1 to the right, -1 to the left.
 void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
-    constexpr float BOW_WAVE = 4;         // in front of the hull
-    constexpr float OTHERS_ALPHA = 0.45f; // alpha of the other boats' wave
+    constexpr float BOW_WAVE = 4;           // in front of the hull
+    constexpr float ONCOMING_ALPHA = 0.45f; // of the other boats' bow waves
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
-    // In proportion to the hull.
+    // Stretched in proportion to the hull's length.
     wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1);
-    wash->setAlpha(heading > 0 ? 1 : OTHERS_ALPHA);
+    wash->setAlpha(heading > 0 ? 1 : ONCOMING_ALPHA);
     wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
     boat.add<Image>(picture)->alignPivot();
 }
@@ -92,11 +92,11 @@ void Game::initControllers()
 void Game::prepare(int level)
 {
     _river->begin(level);
-    bringHero();
+    slideInHero();
     arriveIn(SLIDE_TIME);
 }
 
-void Game::bringHero()
+void Game::slideInHero()
 {
     _hero->show();
     _hero->setX(WAITING_X);
@@ -119,9 +119,9 @@ void Game::step()
     }
 }
 
-void Game::show(float part)
+void Game::show(float stepProgress)
 {
-    const float moved = _river->speed() * part, middle = Stage::get().height() / 2;
+    const float moved = _river->speed() * stepProgress, middle = Stage::get().height() / 2;
     _banks->flow(_river->distance() + moved);
     for (const auto& boat : _boats)
         boat->hide();
@@ -132,7 +132,7 @@ void Game::show(float part)
         _boats[index]->setPosition(x - moved, middle + y);
     }
     constexpr float LEAN = 0.006f; // radians for each unit that the hero moves sideways in a step
-    _hero->setY(middle + _river->heroY() + _river->heroShift() * part);
+    _hero->setY(middle + _river->heroY() + _river->heroShift() * stepProgress);
     _hero->setRotation(_river->heroShift() * LEAN);
 }
 
@@ -144,7 +144,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
     _hero->hide();
-    _hero->setX(WAITING_X); // so that no wake foams at the crash when it comes back
+    _hero->setX(WAITING_X); // so that it leaves no wake at the crash when it comes back
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
@@ -155,7 +155,7 @@ void Game::crash()
                   return;
               play(SoundManager::SHUFFLE);
               _river->goOn();
-              bringHero();
+              slideInHero();
               after(1, [this] { start(); });
           });
 }

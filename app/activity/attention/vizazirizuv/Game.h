@@ -9,7 +9,7 @@ namespace vizazirizuv
 {
 
 // A boat on its river; a tap anywhere sends it to the other lane. The game reports each tile passed, each new
-// level, where the river only grows faster, and each crash, after which the boat comes back by itself.
+// level, which only makes the river faster, and each crash, after which the boat comes back by itself.
 class Game : public attention::MovingGame
 {
 public:
@@ -25,10 +25,10 @@ private:
     void addHull(stage::Node& boat, const stage::Ref<stage::Texture>& picture, float heading);
     void addHero();
     void step() override;
-    void show(float part) override;
+    void show(float stepProgress) override;
     void crash();
     void explode(stage::Point place);
-    void bringHero();
+    void slideInHero();
 
     std::unique_ptr<River> _river;
     stage::Ref<Banks> _banks;

@@ -14,10 +14,10 @@ namespace vizazirizuv
 namespace
 {
 
-constexpr int FIRST_SPEED = 16, MORE_SPEED = 2; // units per step, and more per level
-constexpr float MAX_SHIFT = 30;                 // units per step, of a boat that changes lanes
-constexpr int QUIET_TILES = 3;                  // before the first boats set out
-constexpr float SOURCE = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH = -Stage::OUT_OF_SIGHT;
+constexpr int FIRST_SPEED = 16, SPEED_PER_LEVEL = 2; // units per step
+constexpr float MAX_SHIFT = 30;                      // units per step, of a boat that changes lanes
+constexpr int QUIET_TILES = 3;                       // before the first boats appear
+constexpr float SOURCE_X = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH_X = -Stage::OUT_OF_SIGHT;
 
 } // namespace
 
@@ -31,21 +31,21 @@ River::River(Random random, Size hero, std::vector<Size> boats, float laneDistan
 }
 
 // Groups of one to three boats, equally many in each lane, and after each group room to change lanes. The
-// room at the front separates them from the map before.
-Ring<River::Place> River::mapOf(Random& random)
+// room at the front separates them from the previous map.
+Ring<River::Place> River::makeMap(Random& random)
 {
-    constexpr int ROOM = 2;
+    constexpr int ROOM_TILES = 2;
     std::vector<std::pair<int, int>> groups; // boats, lane
     for (const int lane : {-1, 1})
         for (const int boats : {1, 1, 1, 1, 1, 2, 2, 2, 3})
             groups.emplace_back(boats, lane);
     random.shuffle(groups);
 
-    std::vector<Place> places(ROOM, {false, 0});
+    std::vector<Place> places(ROOM_TILES, {false, 0});
     for (const auto& [boats, lane] : groups)
     {
         places.insert(places.end(), boats, {true, lane});
-        places.insert(places.end(), ROOM, {false, 0});
+        places.insert(places.end(), ROOM_TILES, {false, 0});
     }
     return Ring<Place>(std::move(places));
 }
@@ -60,28 +60,28 @@ void River::begin(int level)
 
 void River::goOn()
 {
-    _map = mapOf(_random);
+    _map = makeMap(_random);
     _boats.clear();
     _heroY = laneY(_random.below(2) == 0 ? -1 : 1);
-    _heading = 0;
+    _targetLane = 0;
 }
 
 float River::speed() const
 {
-    return static_cast<float>(FIRST_SPEED + MORE_SPEED * (_level - 1));
+    return static_cast<float>(FIRST_SPEED + SPEED_PER_LEVEL * (_level - 1));
 }
 
 float River::heroShift() const
 {
-    const float way = laneY(_heading) - _heroY;
-    return _heading == 0 ? 0 : std::clamp(way, -MAX_SHIFT, MAX_SHIFT);
+    const float distanceToLane = laneY(_targetLane) - _heroY;
+    return _targetLane == 0 ? 0 : std::clamp(distanceToLane, -MAX_SHIFT, MAX_SHIFT);
 }
 
 bool River::changeLane()
 {
-    if (_heading != 0)
+    if (_targetLane != 0)
         return false;
-    _heading = _heroY < 0 ? 1 : -1;
+    _targetLane = _heroY < 0 ? 1 : -1;
     return true;
 }
 
@@ -90,12 +90,12 @@ River::Step River::advance()
     _distance += static_cast<int>(speed());
     for (Boat& boat : _boats)
         boat.x -= speed();
-    if (!_boats.empty() && _boats.front().x < MOUTH)
+    if (!_boats.empty() && _boats.front().x < MOUTH_X)
         _boats.pop_front();
     const float shift = heroShift();
     _heroY += shift;
     if (std::abs(shift) < MAX_SHIFT) // the boat is in its lane
-        _heading = 0;
+        _targetLane = 0;
 
     if (const auto hit = std::ranges::find_if(_boats, [this](const Boat& boat) { return touches(boat); });
         hit != _boats.end())
@@ -113,7 +113,7 @@ River::Step River::advance()
     if (isNewLevel)
     {
         ++_level;
-        _map = mapOf(_random);
+        _map = makeMap(_random);
     }
     if (tile - _firstTile >= QUIET_TILES)
         if (const Place place = _map.next(); place.isTaken)
@@ -123,7 +123,7 @@ River::Step River::advance()
 
 void River::addBoat(int lane)
 {
-    _boats.push_back({_indices.next(), SOURCE, laneY(lane)});
+    _boats.push_back({_indices.next(), SOURCE_X, laneY(lane)});
 }
 
 bool River::touches(const Boat& boat) const

@@ -40,7 +40,7 @@ public:
     // Goes on after a crash, with the other boats gone.
     void goOn();
     Step advance();
-    // Sends the player's boat to the other lane; false while it is on its way to one.
+    // Sends the player's boat to the other lane. Returns false while it is still changing lanes.
     bool changeLane();
 
     const std::deque<Boat>& boats() const { return _boats; }
@@ -58,7 +58,7 @@ private:
         bool isTaken;
         int lane; // -1 is the upper, 1 the lower
     };
-    static Ring<Place> mapOf(stage::Random& random);
+    static Ring<Place> makeMap(stage::Random& random);
 
     float laneY(int lane) const { return static_cast<float>(lane) * _laneDistance / 2; }
     void addBoat(int lane);
@@ -77,7 +77,7 @@ private:
     int _distance = 0;
     int _tile = 0, _firstTile = 0;
     float _heroY = 0;
-    int _heading = 0; // the lane that the player's boat is on its way to, or 0
+    int _targetLane = 0; // of the player's boat while it changes lanes, otherwise 0
 };
 
 } // namespace vizazirizuv

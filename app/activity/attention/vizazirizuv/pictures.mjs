@@ -55,7 +55,7 @@ const hat = (x, y, r, colour, band) => [
     disc(x, y, r * 0.62, band),
     disc(x, y, r * 0.44, lighter(colour, 0.4)),
 ];
-// The player's captain looks up from the wheel, so that one knows the face.
+// The player's captain looks up from the wheel, so that one sees the face.
 const captain = shadowed({ x: 2, y: 4, blur: 2, alpha: 0.6 }, figure('panda', { x: -48, y: -32, size: 62 }));
 
 const racer = (colour, driver) => [
@@ -143,7 +143,7 @@ function soil() {
     const stones = [90, 109, 280, 392, 412].map((x, i) =>
         oval(x, shoreY(x) + 7, 12 - (i % 2) * 4, 7, down('#f4efe2', '#a9a79c')),
     );
-    // Round, since they are seen upside down, too.
+    // Round, since the lower bank shows them upside down.
     const bushes = [24, 150, 176, 336, 466].map((x, i) =>
         place(
             { x, y: shoreY(x) - 8, scale: 0.15 + (i % 2) * 0.04 },
@@ -244,7 +244,7 @@ const landing = way => {
 };
 
 // Fallen leaves that drift among the ripples.
-const drifting = table('70 90, 236 318, 330 196, 452 402, 560 128, 668 300, 812 214, 900 388').map(
+const driftingLeaves = table('70 90, 236 318, 330 196, 452 402, 560 128, 668 300, 812 214, 900 388').map(
     ([x, y], i) =>
         place(
             { x, y, turn: i * 53 },
@@ -298,7 +298,7 @@ export const VizaziRizuvAssets = {
         { edge: 'repeat' },
     ),
     water_light: picture(1680, 960, widened(960, light()), { density: 0.5 }),
-    ripples: picture(960, 480, [ripples(), drifting], { edge: 'repeat' }),
+    ripples: picture(960, 480, [ripples(), driftingLeaves], { edge: 'repeat' }),
     ...series(
         'tree',
         [

@@ -44,7 +44,7 @@ void Game::initViews()
     scenery->add<TiledImage>(ground, Stage::WIDTH, ground->height())->setY(height - ground->height());
     _cell = scenery->add<FuelCell>(content(), 0);
     _cell->setPosition(_cell->width(), height - _cell->height());
-    _sky = scenery->add<Node>();
+    _shipLayer = scenery->add<Node>();
 
     _rod = scenery->add<Image>(texture("fuel_rod"));
     _rod->alignPivot();
@@ -68,12 +68,12 @@ void Game::prepare(int level)
     _numbers.assign(sums.cannon.rbegin(), sums.cannon.rend());
     showNextNumber();
 
-    _sky->removeChildren();
+    _shipLayer->removeChildren();
     _row.clear();
     for (const int value : sums.ships)
     {
         const int placeInRow = static_cast<int>(_row.size());
-        const auto ship = _sky->add<SpaceShip>(content(), value, placeInRow);
+        const auto ship = _shipLayer->add<SpaceShip>(content(), value, placeInRow);
         ship->setX(SHIP_DISTANCE * (static_cast<float>(placeInRow) + 0.5f));
         if (isInstruction())
             ship->setY(Stage::get().height() * 3 / 8); // below the caption
@@ -88,8 +88,8 @@ void Game::shootAt(Point target)
 {
     if (_isShooting)
         return;
-    const Point way = target - _cannon->position();
-    const float angle = std::atan2(way.x, -way.y);
+    const Point toTarget = target - _cannon->position();
+    const float angle = std::atan2(toTarget.x, -toTarget.y);
     const Point direction = {std::sin(angle), -std::cos(angle)};
     play(SoundManager::SELECT);
     _cannon->aim(angle);

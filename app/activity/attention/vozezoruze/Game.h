@@ -38,10 +38,10 @@ private:
     stage::Ref<Cannon> _cannon;
     std::vector<int> _numbers; // that the cannon will show, the next one last
 
-    stage::Ref<stage::Node> _sky;            // all ships, also those that fly off
-    std::vector<stage::Ref<SpaceShip>> _row; // those to hit, from left to right
+    stage::Ref<stage::Node> _shipLayer;      // all ships, also those that fly off
+    std::vector<stage::Ref<SpaceShip>> _row; // the ships left to hit, from left to right
 
-    stage::Ref<stage::Node> _rod; // the fuel, hidden unless it flies; it may do so into the next level
+    stage::Ref<stage::Node> _rod; // the fuel, visible only in flight, which may last into the next level
     stage::Point _rodVelocity;
     bool _isShooting = false; // from the shot until the rod has hit a ship or left the stage
 };

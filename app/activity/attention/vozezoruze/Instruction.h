@@ -21,8 +21,8 @@ protected:
 
     void onUpdateScore(const stage::Event& event) override
     {
-        constexpr int ENOUGH = 5;
-        if (event["result"] == Game::SUCCESS && ++_filledCount == ENOUGH)
+        constexpr int SHIPS_TO_FILL = 5;
+        if (event["result"] == Game::SUCCESS && ++_filledCount == SHIPS_TO_FILL)
             solve();
     }
 

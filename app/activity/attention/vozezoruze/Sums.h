@@ -7,8 +7,8 @@
 namespace vozezoruze
 {
 
-// The numbers of a level. The cannon shows one after the other; each of its first ten and that of one ship
-// add up to the target.
+// The numbers of a level. The cannon shows its numbers one after the other; each of the first ten adds up to
+// the target with the number of one ship.
 struct Sums
 {
     static constexpr int NO_SHIPS = 10;

@@ -20,7 +20,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float MOON_Y = 760; // in the background's picture
+        constexpr float MOON_Y = 760; // of its surface, in the background's picture
         const float ground = Stage::get().height() / 4;
         addBackground(ground - MOON_Y);
 

@@ -25,7 +25,7 @@ import {
 
 const [STEEL, FLAME, FUEL] = ['#7b6aa6', '#f5821f', '#ffd02f'];
 
-// A dome of the base, its windows lit.
+// A dome of the moon base, its windows lit.
 const dome = (x, y, r) =>
     at(
         x,
@@ -116,7 +116,7 @@ const PALS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-f
 const [sky, planet, ring, ...moon] = moonscape({ hue: 45 });
 // The side margins mirror the moon, but have stars of their own.
 const chance = random(9);
-const beside = [
+const sideMargins = [
     scatteredStars(chance, 24, [-200, 100], [0, 740]),
     scatteredStars(chance, 24, [1280, 100], [1480, 740]),
     [-1280, 1280].map(x => at(x, 0, mirrored(1280, moon))),
@@ -126,7 +126,7 @@ export const VozezoRuzeAssets = {
     VozezoRuze_bg: wideBackground(
         [],
         sky,
-        beside,
+        sideMargins,
         moon,
         planet,
         ring,

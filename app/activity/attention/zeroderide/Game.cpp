@@ -16,7 +16,7 @@ namespace
 constexpr int BOXES = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
-// Returns whether the thing is out of sight, also in the smaller practice and on the longest phones.
+// Returns whether the thing is out of sight, also in the scaled-down practice and on the longest phones.
 bool hasLeft(const Body& thing)
 {
     const Rect seen = thing.picture()->boundsIn(Stage::get().root());
@@ -67,7 +67,7 @@ Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
     return _world.add(*image, kind);
 }
 
-// The place `boxes` boxes above the upper edge of the screen, also in the smaller practice.
+// The place `boxes` boxes above the upper edge of the screen, also in the scaled-down practice.
 Point Game::placeAbove(int boxes) const
 {
     return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(boxes)};
@@ -82,7 +82,8 @@ void Game::dropBoxes()
     }
 }
 
-// Removes what has left the screen: a lost ball comes back, and after the last box the next stack.
+// Drops the ball again when it has left the screen. Removes boxes that have left it, and drops a new stack
+// after the last one.
 void Game::removeFallen()
 {
     if (hasLeft(*_ball))

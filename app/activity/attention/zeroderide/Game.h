@@ -6,8 +6,8 @@
 namespace zeroderide
 {
 
-// A ball above a balloon, for the finger to hold, and stacks of boxes that fall onto both. The game never
-// ends; for the how-to-play it reports when a stack has been pushed off.
+// A balloon, a ball that the finger can hold, and stacks of boxes that fall onto both. The game never ends;
+// for the how-to-play it reports when a whole stack has left the screen.
 class Game : public BaseGame
 {
 public:

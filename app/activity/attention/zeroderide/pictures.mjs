@@ -57,14 +57,14 @@ const balloon = [
 ];
 
 // The drum under the balloon.
-const DRUM = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
-const HOOP = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
+const DRUM_COLOURS = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
+const HOOP_COLOURS = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
 const drum = [
     footShadow(110, 70, 108, 7, 0.7),
-    rect(10, 2, 200, 66, 6, DRUM),
+    rect(10, 2, 200, 66, 6, DRUM_COLOURS),
     line('M12 14L45 56L78 14L110 56L142 14L175 56L208 14', '#fffbe8', 4.5),
     rect(10, 0, 200, 8, 0, SHADE, { opacity: 0.35 }),
-    [6, 54].map(y => rect(4, y, 212, 14, 7, HOOP)),
+    [6, 54].map(y => rect(4, y, 212, 14, 7, HOOP_COLOURS)),
 ];
 
 // Striped, so that one sees it roll.
@@ -130,9 +130,9 @@ const evening = [
     ),
 ];
 
-const toy = (name, x, foot, size, options) => [
-    footShadow(x + size * 0.04, foot - size * 0.04, size * 0.42, size * 0.07, 0.7),
-    figure(name, { x: x - size / 2, y: foot - size, size, ...options }),
+const toy = (name, x, ground, size, options) => [
+    footShadow(x + size * 0.04, ground - size * 0.04, size * 0.42, size * 0.07, 0.7),
+    figure(name, { x: x - size / 2, y: ground - size, size, ...options }),
 ];
 const shelf = wallShelf(1000, 376, 440, [
     toy('rocket', 1076, 384, 140),

@@ -31,7 +31,7 @@ Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::mo
     constexpr float FISH_SIZE = 112;
     Random& random = Stage::get().random();
     const auto anyDirection = [&random] { return DIRECTIONS[random.below(std::size(DIRECTIONS))]; };
-    const Direction others = anyDirection();
+    const Direction othersDirection = anyDirection();
     _direction = anyDirection();
 
     const auto& rows = PATTERNS[pattern];
@@ -42,7 +42,7 @@ Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::mo
         const char place = rows[cell.row][cell.col];
         if (place == ' ')
             continue;
-        const Direction direction = place == 'O' ? _direction : others;
+        const Direction direction = place == 'O' ? _direction : othersDirection;
         const auto fish = add<Actor>(this->content()->assets, animationOf(kind));
         fish->setPosition(grid.middleOf(cell));
         fish->setFrame(random.below(fish->frameCount()));
@@ -54,13 +54,13 @@ Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::mo
 
 void Flock::swimAway(double seconds)
 {
-    constexpr float WAY = 640;
+    constexpr float SWIM_DISTANCE = 640;
     for (const auto& [picture, direction] : _fish)
     {
         const Cell step = stepTo(direction);
         picture->tween(seconds,
-                       {.dx = WAY * static_cast<float>(step.col),
-                        .dy = WAY * static_cast<float>(step.row),
+                       {.dx = SWIM_DISTANCE * static_cast<float>(step.col),
+                        .dy = SWIM_DISTANCE * static_cast<float>(step.row),
                         .alpha = 0,
                         .ease = Ease::CUBIC_IN});
     }

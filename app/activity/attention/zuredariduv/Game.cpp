@@ -26,16 +26,16 @@ void Game::initVariables()
 
 void Game::prepare(int)
 {
-    constexpr float COLUMN = 128, GLOW = 340;
+    constexpr float COLUMN_WIDTH = 128, GLOW_RADIUS = 340;
     constexpr int COLUMNS = 10;
     _school->removeChildren();
     const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
     const float half = _flock->width() / 2;
     const int column = Stage::get().random().below(COLUMNS);
-    const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN * (static_cast<float>(column) + 0.5f);
+    const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN_WIDTH * (static_cast<float>(column) + 0.5f);
     _flock->setPosition(std::clamp(x, half, Stage::WIDTH - half), Stage::get().height() / 2);
-    light->circle(_flock->position(), GLOW,
+    light->circle(_flock->position(), GLOW_RADIUS,
                   {.color = 0x7CFCE0, .alpha = 0.75f, .toAlpha = 0, .isRadial = true});
     ask(_flock->direction(), _flock->position());
 }

@@ -32,18 +32,19 @@ private:
 
     void swim(double elapsed)
     {
-        constexpr float STEP = 106, SPEED = 40, AROUND = STEP * FISH_COUNT, WIDTH = stage::Stage::WIDTH;
+        constexpr float STEP = 106, SPEED = 40, LOOP_LENGTH = STEP * FISH_COUNT, WIDTH = stage::Stage::WIDTH;
         const float quarter = stage::Stage::get().height() / 4;
-        _way = std::fmod(_way + SPEED * static_cast<float>(elapsed), AROUND);
+        _travelled = std::fmod(_travelled + SPEED * static_cast<float>(elapsed), LOOP_LENGTH);
         for (int i = 0; i < FISH_COUNT; ++i)
         {
-            const float x = std::fmod(_way + STEP * static_cast<float>(i), AROUND) - (AROUND - WIDTH) / 2;
+            const float x =
+                std::fmod(_travelled + STEP * static_cast<float>(i), LOOP_LENGTH) - (LOOP_LENGTH - WIDTH) / 2;
             _fish[i]->setPosition(x, quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));
         }
     }
 
     std::vector<stage::Ref<Actor>> _fish;
-    float _way = 0;
+    float _travelled = 0;
 };
 
 } // namespace zuredariduv

@@ -149,7 +149,7 @@ function rock(x, y, size, seed) {
         spots,
     ]);
 }
-// A coral, darker than any fish and never of its colour.
+// A coral, darker than any fish and of no fish's colour.
 const coral = (x, y, size, hue, more) =>
     figure('coral', {
         x: x - size / 2,
@@ -163,10 +163,10 @@ const coral = (x, y, size, hue, more) =>
         matrix: coat(0.62, 0.56, 0.86),
         ...more,
     });
-const FAR = coat(0.16, 0.42, 0.74);
+const FAR_COAT = coat(0.16, 0.42, 0.74);
 const reef = [
-    coral(404, 800, 190, -130, { matrix: FAR }),
-    coral(900, 806, 170, -140, { matrix: FAR, mirror: true }),
+    coral(404, 800, 190, -130, { matrix: FAR_COAT }),
+    coral(900, 806, 170, -140, { matrix: FAR_COAT, mirror: true }),
     path('M-200 800Q140 760 440 796T900 800T1480 780V960H-200z', downAt(780, 850, '#1f7ea6', '#125a8c')),
     shadowed(
         { x: 8, y: 8, blur: 6, alpha: 0.5, colour: '#062250' },

@@ -15,7 +15,7 @@ public:
                     .topSpeed = 12,
                     .framesPerSecond = 30,
                     .hasRoadBlocks = true,
-                    .mountains = 0xC4DDA1})
+                    .mountainTint = 0xC4DDA1})
     {
     }
 

@@ -6,8 +6,8 @@
 namespace zuzirudedirid
 {
 
-// A look at the road and at the sign, and then a drive until the truck has met a few things, whatever they
-// are.
+// A look at the road and at the sign, and then a drive until the truck has hit five obstacles, rocks or road
+// blocks.
 class Instruction : public BaseInstruction
 {
 public:
@@ -20,19 +20,19 @@ protected:
         scenes({{},
                 {.open = [&game = *game] { game.showNextSign(); },
                  .close = [&game = *game] { game.hideSign(); }},
-                {.isPractice = true, .open = [this] { _metCount = 0; }},
+                {.isPractice = true, .open = [this] { _hitCount = 0; }},
                 {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
-        if (++_metCount == ENOUGH)
+        if (++_hitCount == HITS_TO_SOLVE)
             solve();
     }
 
 private:
-    static constexpr int ENOUGH = 5;
-    int _metCount = 0;
+    static constexpr int HITS_TO_SOLVE = 5;
+    int _hitCount = 0;
 };
 
 } // namespace zuzirudedirid

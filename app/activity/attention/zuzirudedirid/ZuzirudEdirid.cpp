@@ -8,7 +8,7 @@ using namespace stage;
 namespace zuzirudedirid
 {
 
-// Two minutes on the road, to clear it of as many rocks as can be met.
+// Two minutes to clear the road of as many rocks as possible.
 class ZuzirudEdirid : public BaseActivity
 {
 public:
@@ -42,7 +42,7 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 120;
 
-    // As a loop: by default SoundManager starts BGM again only after its end, with a gap.
+    // Plays the sound as a loop: by default SoundManager starts BGM again only after its end, with a gap.
     void startEngine()
     {
         content()->sounds.playSound(SoundManager::BGM, {.times = Playback::FOREVER, .volume = 0.5f});

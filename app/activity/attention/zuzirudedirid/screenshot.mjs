@@ -1,2 +1,2 @@
-// In a curve, a rock beside the truck.
+// A rock beside the truck, in a curve.
 export default { play: ['tick 9.45'], x: 500, y: 371, width: 620 };

@@ -15,10 +15,10 @@ namespace
 
 constexpr float BASKET_X = 310;
 constexpr float CARD_X = 770, CARD_GAP = 320;
-constexpr float AWAY = 400; // beyond the sides, out of sight in the smaller practice, too
+constexpr float OFFSCREEN_DISTANCE = 400; // beyond the sides, enough for the scaled-down practice, too
 constexpr double SLIDE_TIME = 0.5;
-constexpr double CARD_DELAY = 0.05; // from one to the next
-constexpr double LOOK_TIME = 0.5;   // before all leave
+constexpr double CARD_DELAY = 0.05; // from one card to the next
+constexpr double LOOK_TIME = 0.5;   // before the basket and the cards leave
 
 float cardX(int i)
 {
@@ -30,16 +30,16 @@ float cardX(int i)
 void Game::initViews()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
-    const float room = Stage::get().height() - TOP;
+    const float boardHeight = Stage::get().height() - TOP;
     _problems = std::make_unique<Problems>(Stage::get().random());
     for (int i = 0; i < static_cast<int>(Problem().values.size()); ++i)
     {
         const auto card = _cards.emplace_back(add<NumberCard>(content()));
-        card->setY(TOP + room * (i < 2 ? 0.25f : 0.75f));
+        card->setY(TOP + boardHeight * (i < 2 ? 0.25f : 0.75f));
         card->onSelected([this, &card = *card] { select(card); });
     }
     _basket = add<ProblemCard>(content());
-    _basket->setY(TOP + room / 2);
+    _basket->setY(TOP + boardHeight / 2);
 }
 
 void Game::prepare(int level)
@@ -48,17 +48,17 @@ void Game::prepare(int level)
     _target = problem.target;
     _selected = nullptr;
     _basket->setValue(_target);
-    _basket->setX(-AWAY);
+    _basket->setX(-OFFSCREEN_DISTANCE);
     _basket->tween(SLIDE_TIME, {.x = BASKET_X});
     for (int i = 0; i < static_cast<int>(_cards.size()); ++i)
     {
         NumberCard& card = *_cards[i];
         card.update(problem.values[i], level);
         setChosen(card, false);
-        card.setX(Stage::WIDTH + AWAY);
+        card.setX(Stage::WIDTH + OFFSCREEN_DISTANCE);
         card.tween(SLIDE_TIME, {.x = cardX(i), .delay = CARD_DELAY * i});
     }
-    arriveIn(0); // quick players needn't wait
+    arriveIn(0); // quick players can answer while the cards still move
 }
 
 void Game::select(NumberCard& card)
@@ -80,18 +80,18 @@ void Game::judge(NumberCard& card, NumberCard& other)
         judged->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
             ->setPosition(judged->pivot());
     report(UPDATE_SCORE, isRight);
-    leave(isRight);
+    endProblem(isRight);
 }
 
-void Game::leave(bool isRight)
+void Game::endProblem(bool isRight)
 {
     if (isInstruction() && isRight) // the answer stays in view
         return raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
-    _basket->tween(SLIDE_TIME, {.x = -AWAY, .delay = LOOK_TIME});
+    _basket->tween(SLIDE_TIME, {.x = -OFFSCREEN_DISTANCE, .delay = LOOK_TIME});
     double delay = LOOK_TIME;
     for (const auto& card : _cards)
     {
-        card->tween(SLIDE_TIME, {.x = Stage::WIDTH + AWAY, .delay = delay});
+        card->tween(SLIDE_TIME, {.x = Stage::WIDTH + OFFSCREEN_DISTANCE, .delay = delay});
         delay += CARD_DELAY;
     }
     raiseAfter(delay + SLIDE_TIME, LEVEL_COMPLETE, isRight);

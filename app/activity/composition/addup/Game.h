@@ -24,7 +24,7 @@ protected:
 private:
     void select(NumberCard& card);
     void judge(NumberCard& card, NumberCard& other);
-    void leave(bool isRight);
+    void endProblem(bool isRight);
 
     std::unique_ptr<Problems> _problems;
     int _target = 0;

@@ -15,7 +15,7 @@ struct Problem
     std::array<int, 4> values = {}; // all different; other pairs may have the same sum
 };
 
-// One problem after another. Each target comes once before the first comes again.
+// An endless series of problems. Each target comes once before any comes again.
 class Problems
 {
 public:

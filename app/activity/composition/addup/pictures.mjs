@@ -34,7 +34,7 @@ import {
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
 // Brighter colours for a dark fruit, which would be lost on the dark red crates.
-const BRIGHT = {
+const BRIGHTENED = {
     chestnut: {
         colours: { '#a82209': '#d98a3c', '#543121': '#a85f22', '#cf701e': '#ffe2a8', '#d06150': '#ffd08a' },
     },
@@ -45,20 +45,20 @@ const fruit = name =>
         58,
         shadowed(
             { x: 1.5, y: 3, blur: 2, alpha: 0.75, colour: '#2a0810' },
-            figure(name, { x: -0.5, y: -1, size: 57, ...BRIGHT[name] }),
+            figure(name, { x: -0.5, y: -1, size: 57, ...BRIGHTENED[name] }),
         ),
     );
 
-const SIDE = 'M22 70H298L272 244Q270 254 258 254H62Q50 254 48 244z';
+const BASKET_OUTLINE = 'M22 70H298L272 244Q270 254 258 254H62Q50 254 48 244z';
 const WILLOW = Array.from({ length: 7 }, (_, row) =>
     Array.from({ length: 13 }, (_, i) => `M${8 + i * 24 + (row % 2) * 12} ${98 + row * 24}h10`).join(''),
 ).join('');
 const basket = [
     line('M50 74C60 -10 260 -10 270 74', '#7a431c', 15),
     line('M50 72C60 -12 260 -12 270 72', '#d9a05c', 8),
-    path(SIDE, linearAt(20, 70, 300, 250, '#b8763a', '#9a5a28 50%', '#6e3a14')),
+    path(BASKET_OUTLINE, linearAt(20, 70, 300, 250, '#b8763a', '#9a5a28 50%', '#6e3a14')),
     clipped(
-        path(SIDE, '#000'),
+        path(BASKET_OUTLINE, '#000'),
         line(WILLOW, linearAt(20, 70, 300, 250, '#f0c080', '#cf8f4c 50%', '#9a5d2c'), 17),
         rect(12, 84, 296, 12, 0, '#3a1a08', { opacity: 0.35 }),
     ),
@@ -82,7 +82,7 @@ const cart = [
     wheel(274),
 ];
 
-// An apple tree with its foot at (x, y), some `size` units high. The far ones take on the colour of the air.
+// An apple tree with its foot at (x, y), some `size` units high. Far trees take on the colour of the air.
 const AIR = '#32a695';
 function tree(chance, x, y, size, air = 0) {
     const tone = colour => mix(colour, AIR, air);
@@ -112,24 +112,24 @@ function tree(chance, x, y, size, air = 0) {
 }
 
 // An orchard in the last sun: the side margins mirror all but what is near.
-const MEADOW = 610;
+const MEADOW_Y = 610;
 function orchard() {
     const chance = random(16);
     const row = (places, y, size, air) =>
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
     return wideBackground(
         [
-            whole(downAt(120, MEADOW, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
+            whole(downAt(120, MEADOW_Y, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
             glow(500, 520, 460, '#ffe89a', 1),
             path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#46b99e'),
-            row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW + 4, 130, 0.62),
+            row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW_Y + 4, 130, 0.62),
             rect(
                 0,
-                MEADOW,
+                MEADOW_Y,
                 1280,
                 350,
                 0,
-                downAt(MEADOW, 900, '#f4ff58', '#7dd646 24%', '#2b8b4a 70%', '#125b41'),
+                downAt(MEADOW_Y, 900, '#f4ff58', '#7dd646 24%', '#2b8b4a 70%', '#125b41'),
             ),
             glow(420, 640, 420, '#fff08a', 0.55),
             row([690, 870, 1050], 676, 250, 0.3),

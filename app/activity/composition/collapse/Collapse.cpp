@@ -8,7 +8,7 @@ using namespace stage;
 namespace collapse
 {
 
-// Ten tables to clear, each against its own clock. A gift is a point; one that is taken alone costs some.
+// Ten tables to clear, each against its own clock. Each gift scores a point; taking a single one costs ten.
 class Collapse : public BaseActivity
 {
 public:

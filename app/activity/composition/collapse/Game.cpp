@@ -14,7 +14,7 @@ constexpr double DROP_TIME = 0.1;
 constexpr double DISAPPEAR_TIME = 0.2;
 constexpr double MOVE_TIME = 0.1;
 constexpr double INTERVAL_TIME = 0.1;
-constexpr int ENOUGH = 5;
+constexpr int PRACTICE_REMOVALS = 5;
 
 } // namespace
 
@@ -54,11 +54,11 @@ void Game::onTapped(Cell cell)
     const bool isLone = group.size() == 1;
     if (isLone)
         play(SoundManager::WRONG);
-    const double seconds = isLone ? INTERVAL_TIME : 0;
-    take(group, seconds);
-    movesFor(seconds + DISAPPEAR_TIME + 2 * (INTERVAL_TIME + MOVE_TIME));
+    const double delay = isLone ? INTERVAL_TIME : 0;
+    take(group, delay);
+    movesFor(delay + DISAPPEAR_TIME + 2 * (INTERVAL_TIME + MOVE_TIME));
     timeline()
-        .wait(seconds)
+        .wait(delay)
         .call(
             [this, group]
             {
@@ -76,20 +76,20 @@ void Game::onTapped(Cell cell)
             });
 }
 
-void Game::take(const std::vector<Cell>& group, double seconds)
+void Game::take(const std::vector<Cell>& group, double delay)
 {
     for (const Cell cell : group)
         _table.take(cell);
     const Point place = _gifts->toStage(_gifts->placeOf(group.front()));
-    raiseAfter(seconds, UPDATE_SCORE,
+    raiseAfter(delay, UPDATE_SCORE,
                {{"streak", static_cast<int>(group.size())}, {"x", place.x}, {"y", place.y}});
     if (_table.isEmpty())
     {
         raise(STOP_TIMER);
-        raiseAfter(seconds + DISAPPEAR_TIME + INTERVAL_TIME, LEVEL_COMPLETE, true);
+        raiseAfter(delay + DISAPPEAR_TIME + INTERVAL_TIME, LEVEL_COMPLETE, true);
     }
-    else if (++_removals == ENOUGH && isInstruction())
-        raiseAfter(seconds, LEVEL_COMPLETE, true);
+    else if (++_removals == PRACTICE_REMOVALS && isInstruction())
+        raiseAfter(delay, LEVEL_COMPLETE, true);
 }
 
 bool Game::move(const std::vector<PieceGrid::Fall>& falls)

@@ -8,8 +8,8 @@
 namespace collapse
 {
 
-// The table and what the finger takes off it. The game reports how many gifts each touch has taken and where,
-// and when none is left; a practice ends after a few touches.
+// A table of gifts; a touch takes a group of them. The game reports how many gifts each touch has taken and
+// where, and when none is left; a practice ends after a few touches.
 class Game : public BaseGame
 {
 public:
@@ -24,7 +24,7 @@ protected:
 
 private:
     void onTapped(Cell cell);
-    void take(const std::vector<Cell>& group, double seconds);
+    void take(const std::vector<Cell>& group, double delay);
     bool move(const std::vector<PieceGrid::Fall>& falls); // returns whether any gift moves
 
     Table _table;

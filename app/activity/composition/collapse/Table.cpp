@@ -36,7 +36,7 @@ std::vector<PieceGrid::Fall> Table::closeColumns()
     int free = 0; // the leftmost column that may be moved into
     for (int col = 0; col < cols; ++col)
     {
-        if (at({col, rows - 1}) == EMPTY) // an empty column, since gifts fall
+        if (at({col, rows - 1}) == EMPTY) // the whole column is empty, since gifts fall
             continue;
         for (int row = 0; row < rows && free < col; ++row)
         {

@@ -5,7 +5,7 @@
 namespace collapse
 {
 
-// A table full of gifts. Those of one kind that touch are a group. Gifts fall into the gaps below them, and
+// A table full of gifts. Gifts of one kind that touch form a group. Gifts fall into the gaps below them, and
 // an empty column is closed from the right.
 class Table : public PieceGrid
 {

@@ -157,7 +157,7 @@ export const CollapseAssets = {
         guest,
         cake,
     ),
-    // Gifts fill their tiles.
+    // Enlarged, so that the gifts fill their tiles.
     ...series(
         'item',
         [box, hatBox, bag, heart],

@@ -6,8 +6,8 @@
 namespace frogbounce
 {
 
-// A frog of one of six colours. Its eyes keep their own colour, so they are a clip in front of the body's. It
-// stands on its pivot.
+// A frog of one of six colours. Its eyes keep their own colour, so they are a separate clip in front of the
+// body. It stands on its pivot.
 class Frog : public GameNode
 {
 public:

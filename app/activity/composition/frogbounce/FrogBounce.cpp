@@ -40,7 +40,7 @@ protected:
             --_linesLeft;
             return addScore(points);
         }
-        _score += points; // without a rising number: the bonus rises next
+        _score += points; // not shown as a rising number, since the bonus is shown next
         if (std::exchange(_linesLeft, 0) == 1)
             winLevel();
     }
@@ -61,7 +61,7 @@ private:
     static constexpr int BASIC_GOAL = 10, LEVEL_GOAL = 5;
     static constexpr int FROG_SCORE = 20;
 
-    // Stops the clock and lets the frogs rejoice. What else the last jump brings still counts.
+    // Stops the clock and lets the frogs rejoice. Further lines that the last jump causes still count.
     void winLevel()
     {
         constexpr double MOVE_TIME = 2;

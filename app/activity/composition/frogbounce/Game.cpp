@@ -55,7 +55,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _notice->hide();
-    _isJumpCounted = false;
+    _isRemovalReported = false;
     _pond->deal();
     _frogs->clear();
     for (int index = 0; index < GRID.size(); ++index)
@@ -78,10 +78,10 @@ Point Game::queuePlace(int row) const
     return _frogs->placeOf({0, row}) + Point{QUEUE_X, 0};
 }
 
-void Game::addToQueue(int row, int enterFrom)
+void Game::addToQueue(int row, int fromRow)
 {
     _queue[row] = _frogs->add<Frog>(content(), _pond->waiting(row));
-    _queue[row]->setPosition(queuePlace(enterFrom));
+    _queue[row]->setPosition(queuePlace(fromRow));
     _queue[row]->setTouchable(false);
 }
 
@@ -117,7 +117,7 @@ void Game::land(Cell cell)
     _frogs->at(cell)->removeFromParent();
     _frogs->put(cell, _queue[_row]);
     _queue[_row]->smile();
-    _isJumpCounted = true;
+    _isRemovalReported = true;
 }
 
 void Game::jumpBack(Cell cell)
@@ -139,7 +139,7 @@ void Game::onVanish(const std::vector<Cell>& cells)
     for (const Cell cell : cells)
         _frogs->at(cell)->smile();
     _frogs->vanish(cells, MatchThree::DISAPPEAR_TIME);
-    if (!std::exchange(_isJumpCounted, false))
+    if (!std::exchange(_isRemovalReported, false))
         raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
 }
 

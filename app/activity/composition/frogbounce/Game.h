@@ -12,8 +12,9 @@
 namespace frogbounce
 {
 
-// The pond and its queue. A touched frog dives, and the one that waits in its row jumps onto its leaf. The
-// game reports how many frogs each removal takes, and after each move whether another move is left.
+// A pond of frogs, and a queue beside it. A touched frog dives, and the frog that waits beside its row jumps
+// onto its leaf. The game reports how many frogs each removal takes, and after each move whether another move
+// is left.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:
@@ -35,7 +36,7 @@ protected:
 private:
     void addPlants();
     stage::Point queuePlace(int row) const;
-    void addToQueue(int row, int enterFrom);
+    void addToQueue(int row, int fromRow);
     void jump(Cell cell);
     void land(Cell cell);
     void jumpBack(Cell cell);
@@ -49,8 +50,8 @@ private:
     void closeUp();
 
     std::unique_ptr<Pond> _pond;
-    int _row = 0;                // in which the last frog jumped
-    bool _isJumpCounted = false; // the frogs that leave next were reported with the jump
+    int _row = 0;                    // of the last jump
+    bool _isRemovalReported = false; // the jump has already reported the next removal
 
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left

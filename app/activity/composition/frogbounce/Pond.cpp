@@ -42,19 +42,20 @@ void Pond::closeUp(int row)
     _queue.back() = helpfulKind();
 }
 
-// The kind of a pair in the lowest row, adjacent or one apart, or of a vertical one in the lowest three rows.
+// The kind of a pair in the lowest row, adjacent or one apart; else of a vertical pair in the lowest three
+// rows; else any.
 int Pond::helpfulKind() const
 {
-    constexpr int LOWEST = ROWS - 1, ABOVE = ROWS - 2;
+    constexpr int LOWEST = ROWS - 1, ABOVE_LOWEST = ROWS - 2;
     const auto isLike = [this](Cell cell, const auto&... steps)
     { return ((at(cell + steps) == at(cell)) || ...); };
     for (int col = 0; col < COLS; ++col)
         if (isLike({col, LOWEST}, Cell{-2, 0}, Cell{-1, 0}, Cell{1, 0}, Cell{2, 0}))
             return at({col, LOWEST});
     for (int col = 0; col < COLS; ++col)
-        if (isLike({col, ABOVE}, Cell{0, -1}, Cell{0, 1}))
-            return at({col, ABOVE});
-    return at({COLS - 1, ABOVE});
+        if (isLike({col, ABOVE_LOWEST}, Cell{0, -1}, Cell{0, 1}))
+            return at({col, ABOVE_LOWEST});
+    return at({COLS - 1, ABOVE_LOWEST});
 }
 
 } // namespace frogbounce

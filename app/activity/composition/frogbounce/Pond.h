@@ -30,7 +30,7 @@ public:
 
     // Lets the waiting frog jump to that cell. False when it has to jump back.
     bool jump(Cell cell);
-    // Moves the queue below that row up. At its end joins a frog that is likely to find a line there.
+    // Moves the queue below that row up, and adds a frog at its end that is likely to find a line there.
     void closeUp(int row);
 
     void advance(double seconds) { _match.advance(seconds); }

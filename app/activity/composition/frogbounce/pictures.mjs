@@ -133,7 +133,7 @@ const frog = (name, eyes, count, pose) => ({
     ...clip(eyes, count, (time, i) => face(pose(time, i))),
 });
 
-// A lily pad on the water, seen at a slant; `slit` is the angle at which it opens.
+// A lily pad on the water, seen at a slant; `slit` is the direction of its notch, in degrees.
 const pad = (x, y, size, slit, tones = ['#f4ff9e', '#b2e65a', '#55ad48']) => {
     const rim = (degrees, far) => {
         const angle = ((slit + degrees) * Math.PI) / 180;
@@ -230,19 +230,19 @@ const water = () => {
 };
 
 // The pond, framed by plants that are darker than the frogs' own leaves.
-const DEEP = ['#8fc95a', '#4b9a4a', '#1f6a4b'];
+const DARK_GREENS = ['#8fc95a', '#4b9a4a', '#1f6a4b'];
 const frogPond = wideBackground(
     water(),
     table('-170 700 -30 330, -130 700 -6 420, -90 704 20 360, -60 700 44 260, -190 700 -10 400').map(reed),
     table('-150 702 330, -104 704 380').map(cattail),
-    pad(-70, 716, 92, 300, DEEP),
-    pad(1330, 420, 74, 200, DEEP),
-    pad(470, 908, 92, 30, DEEP),
-    pad(610, 930, 64, 200, DEEP),
+    pad(-70, 716, 92, 300, DARK_GREENS),
+    pad(1330, 420, 74, 200, DARK_GREENS),
+    pad(470, 908, 92, 30, DARK_GREENS),
+    pad(610, 930, 64, 200, DARK_GREENS),
     lotus(466, 900, 2),
-    pad(22, 776, 96, 250, DEEP),
+    pad(22, 776, 96, 250, DARK_GREENS),
     lotus(4, 768, 2.2),
-    pad(1262, 774, 104, 300, DEEP),
+    pad(1262, 774, 104, 300, DARK_GREENS),
     lotus(1266, 766, 2.4),
     table('1330 880 -46 300, 1365 880 -20 420, 1400 884 10 380, 1440 880 20 460').map(reed),
     table('1346 882 300, 1388 882 360').map(cattail),

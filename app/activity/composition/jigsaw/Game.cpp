@@ -24,7 +24,7 @@ constexpr Grid GRIDS[] = {{{3, 2}, 320}, {{4, 4}, 240, 160}, {{6, 4}, 160}};
 constexpr double LOOK_TIME = 2;
 constexpr double FLIGHT_TIME = 0.5;
 constexpr double JOIN_TIME = 0.2;
-constexpr double NEXT_AFTER = 1;
+constexpr double NEXT_PIECE_DELAY = 1;
 
 } // namespace
 
@@ -44,14 +44,14 @@ void Game::initViews()
     _grooves = _field->add<Shape>();
     addFrame();
     BaseDashBoard::fitBelow(*_field);
-    _whole = _field->add<Node>();
-    _whole->setClip(Rect{0, 0, WIDTH, HEIGHT});
+    _wholePicture = _field->add<Node>();
+    _wholePicture->setClip(Rect{0, 0, WIDTH, HEIGHT});
     _pieceLayer = _field->add<Node>();
 }
 
 void Game::addFrame()
 {
-    constexpr float REACH = 44; // of the frame and its shadow, around the picture
+    constexpr float REACH = 44; // how far the frame and its shadow extend beyond the picture
     constexpr float CORNER = 60;
     const auto frame = _field->add<SlicedImage>(texture("frame"), Insets::all(CORNER), WIDTH + 2 * REACH,
                                                 HEIGHT + 2 * REACH);
@@ -75,10 +75,10 @@ void Game::drawGrooves(const JigsawCut& cut, const Grid& grid)
     }
 }
 
-// The new picture forms piece by piece, in front of the last one.
+// Forms the new picture piece by piece, in front of the previous one.
 void Game::prepare(int level)
 {
-    constexpr float FALL = 30;
+    constexpr float FALL_HEIGHT = 30;
     constexpr double FALL_TIME = 0.4, NEXT_FALLS_AFTER = 0.03;
     showPicture();
     _pieceLayer->removeChildren();
@@ -94,7 +94,7 @@ void Game::prepare(int level)
         const auto piece = _pieceLayer->add<Piece>(_picture, cut, cell);
         piece->setTouchable(false);
         piece->setAlpha(0);
-        piece->setY(-FALL);
+        piece->setY(-FALL_HEIGHT);
         piece->tween(FALL_TIME, {.y = 0, .alpha = 1, .delay = NEXT_FALLS_AFTER * grid.indexOf(cell)});
         makeDraggable(*piece,
                       {.lifted = [this] { play(SoundManager::SELECT); },
@@ -107,14 +107,14 @@ void Game::prepare(int level)
 
 void Game::showPicture()
 {
-    _whole->removeChildren();
+    _wholePicture->removeChildren();
     if (_picture)
-        _whole->add<Image>(_picture);
+        _wholePicture->add<Image>(_picture);
 }
 
 void Game::clearGame()
 {
-    _whole->removeChildren();
+    _wholePicture->removeChildren();
     _pieceLayer->removeChildren();
     _grooves->clear();
     _picture = nullptr;
@@ -123,7 +123,7 @@ void Game::clearGame()
 void Game::init(int level)
 {
     constexpr double NEXT_FLIES_AFTER = 0.01;
-    _whole->removeChildren();
+    _wholePicture->removeChildren();
     const float top = _field->fromStage({0, 0}).y;
     _joinedCount = 1;
     for (int i = 1; i < static_cast<int>(_pieces.size()); ++i)
@@ -134,17 +134,17 @@ void Game::init(int level)
                   moveTo(piece, FLIGHT_TIME, {MIDDLE.x, top - piece.height()}, [&piece] { piece.hide(); });
               });
     }
-    after(NEXT_FLIES_AFTER * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_AFTER,
-          [this] { bringNext(); });
+    after(NEXT_FLIES_AFTER * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_PIECE_DELAY,
+          [this] { bringNextPiece(); });
 }
 
 void Game::moveTo(Piece& piece, double seconds, Point middle, std::function<void()> then)
 {
-    const Point way = middle - piece.middle();
-    piece.tween(seconds, {.x = way.x, .y = way.y, .then = std::move(then)});
+    const Point offset = middle - piece.middle();
+    piece.tween(seconds, {.x = offset.x, .y = offset.y, .then = std::move(then)});
 }
 
-void Game::bringNext()
+void Game::bringNextPiece()
 {
     Piece& piece = *_pieces[_joinedCount];
     play(SoundManager::SHUFFLE);
@@ -175,18 +175,18 @@ void Game::drop(Piece& piece)
 
 void Game::join(Piece& piece)
 {
-    constexpr double SEAMS_GO_IN = 0.3, GLEAM_TIME = 1.2;
+    constexpr double SEAMS_FADE_TIME = 0.3, GLEAM_TIME = 1.2;
     constexpr float GLEAM_WIDTH = 600;
     piece.clearFilter();
     if (_joinedCount < static_cast<int>(_pieces.size()))
     {
-        after(NEXT_AFTER, [this] { bringNext(); });
+        after(NEXT_PIECE_DELAY, [this] { bringNextPiece(); });
         return;
     }
     showPicture();
     for (const auto& joined : _pieces)
-        joined->tween(SEAMS_GO_IN, {.alpha = 0});
-    const auto gleam = _whole->add<Image>(texture("glow"));
+        joined->tween(SEAMS_FADE_TIME, {.alpha = 0});
+    const auto gleam = _wholePicture->add<Image>(texture("glow"));
     gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
     gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);
     gleam->tween(GLEAM_TIME, {.x = WIDTH, .ease = Ease::LINEAR});

@@ -8,8 +8,8 @@
 namespace jigsaw
 {
 
-// A picture that falls apart, except for one piece. The others come one at a time, and the player drags each
-// home. For every drop the board reports a `score`.
+// A picture that falls apart, except for one piece. The other pieces come one at a time, and the player drags
+// each to its place. For every drop the board reports a `score`.
 class Game : public BaseGame
 {
 public:
@@ -31,15 +31,15 @@ private:
     void addFrame();
     void drawGrooves(const JigsawCut& cut, const Grid& grid);
     void showPicture();
-    void bringNext();
+    void bringNextPiece();
     void drop(Piece& piece);
     void join(Piece& piece);
     void moveTo(Piece& piece, double seconds, stage::Point middle, std::function<void()> then = {});
 
     PictureRing& _pictures = shared<PictureRing>();
-    stage::Ref<stage::Node> _field;    // its coordinates are those of the picture
-    stage::Ref<stage::Shape> _grooves; // where the pieces belong
-    stage::Ref<stage::Node> _whole;    // the picture in one piece, behind the pieces
+    stage::Ref<stage::Node> _field;        // its coordinates are those of the picture
+    stage::Ref<stage::Shape> _grooves;     // where the pieces belong
+    stage::Ref<stage::Node> _wholePicture; // the picture in one piece, behind the pieces
     stage::Ref<stage::Node> _pieceLayer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come

@@ -7,7 +7,7 @@ using namespace stage;
 namespace jigsaw
 {
 
-// Three pictures of more and more pieces. Each has a clock of its own; a point for each second left.
+// Three pictures of more and more pieces. Each has a clock of its own; each second left scores a point.
 class Jigsaw : public BaseActivity
 {
 public:

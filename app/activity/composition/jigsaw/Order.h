@@ -8,8 +8,8 @@
 namespace jigsaw
 {
 
-// The order in which the player gets the pieces: from one in the middle outward, so that each has a neighbour
-// to be joined to.
+// The order in which the player gets the pieces: from an inner piece outward, so that each adjoins one that
+// is already in place.
 std::vector<Cell> outwardOrder(const GridSize& grid, stage::Random& random);
 
 } // namespace jigsaw

@@ -8,7 +8,7 @@
 namespace jigsaw
 {
 
-// A row of pieces on the desk, and one that goes its own way.
+// A row of jigsaw pieces on the desk, the last one apart from the others.
 class Title : public BaseTitle
 {
 public:
@@ -18,7 +18,7 @@ protected:
     void initScreenShot() override
     {
         const JigsawCut cut(Game::gridOf(1), stage::Stage::get().random());
-        // `x` counts from the middle of the stage.
+        // `x` is relative to the middle of the stage.
         const struct
         {
             Cell cell;

@@ -27,18 +27,18 @@ const thing = (name, x, y, size, turn = 0) =>
 
 // A hollow frame of honey-coloured wood with its shadow, to be stretched between its corners.
 const frame = side => {
-    const [from, inner] = [13, 32],
-        [to, far] = [side - from, side - inner];
+    const [from, innerFrom] = [13, 32],
+        [to, innerTo] = [side - from, side - innerFrom];
     const bevel = (at, width, ...light) =>
         rect(at, at, width, width, 2, 'none', { stroke: slant(...light), 'stroke-width': 3 });
     return shadowed(
         { alpha: 0.5 },
-        path(`M${from} ${from}H${to}L${far} ${inner}H${inner}z`, '#f3c27c'),
-        path(`M${from} ${from}V${to}L${inner} ${far}V${inner}z`, '#e5ab62'),
-        path(`M${to} ${from}V${to}L${far} ${far}V${inner}z`, '#b97838'),
-        path(`M${from} ${to}H${to}L${far} ${far}H${inner}z`, '#a8672c'),
+        path(`M${from} ${from}H${to}L${innerTo} ${innerFrom}H${innerFrom}z`, '#f3c27c'),
+        path(`M${from} ${from}V${to}L${innerFrom} ${innerTo}V${innerFrom}z`, '#e5ab62'),
+        path(`M${to} ${from}V${to}L${innerTo} ${innerTo}V${innerFrom}z`, '#b97838'),
+        path(`M${from} ${to}H${to}L${innerTo} ${innerTo}H${innerFrom}z`, '#a8672c'),
         bevel(from + 1.5, to - from - 3, '#ffe9bd', '#d79a54 50%', '#7a4519'),
-        bevel(inner - 1.5, far - inner + 3, '#7a4519', '#c98a48 50%', '#ffd99a'),
+        bevel(innerFrom - 1.5, innerTo - innerFrom + 3, '#7a4519', '#c98a48 50%', '#ffd99a'),
     );
 };
 

@@ -8,7 +8,7 @@ namespace pipering
 
 constexpr float TILE_SIZE = 80;
 
-// How a pipe looks: on the field, in the player's hand, or there in the cell about which the block turns.
+// How a pipe looks: on the field, in the player's hand, and in the cell about which the block in hand turns.
 enum class Shine
 {
     NORM,

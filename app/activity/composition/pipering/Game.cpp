@@ -75,24 +75,24 @@ void Game::initControllers()
             if (_block)
                 _block->turnLeft();
         });
-    _place->onTriggered([this] { place(); });
+    _place->onTriggered([this] { placeBlock(); });
 }
 
 void Game::prepare(int level)
 {
-    _rings = 0;
+    _ringCount = 0;
     _supply.clear();
     if (_block)
         _block->removeFromParent();
     _block = nullptr;
     if (level <= 1)
         _pipes.clear();
-    if (level == EXAMPLE)
+    if (level == EXAMPLE_LEVEL)
         layExample();
     _pictures->removeChildren();
     for (int index = 0; index < _pipes.size(); ++index)
         showPipe(_pipes.cellOf(index));
-    _notice->setVisible(level != EXAMPLE);
+    _notice->setVisible(level != EXAMPLE_LEVEL);
 }
 
 void Game::init(int)
@@ -103,10 +103,10 @@ void Game::init(int)
 
 void Game::layExample()
 {
-    for (const auto& [kind, quarterTurns, way] :
+    for (const auto& [kind, quarterTurns, offset] :
          {std::tuple{Kind::ARCH, 0, Cell{5, 2}}, {Kind::ARCH, 2, {5, 4}}})
         for (const auto& [cell, pipe] : partsOf(kind, quarterTurns))
-            _pipes.put(cell + way, pipe);
+            _pipes.put(cell + offset, pipe);
 }
 
 void Game::showPipe(Cell cell)
@@ -159,14 +159,14 @@ void Game::runClock()
                        if (_secondsLeft > 0)
                            return runClock();
                        raise(UPDATE_SCORE, {{"time", 0}});
-                       if (place())
+                       if (placeBlock())
                            return;
                        play(SoundManager::WRONG);
                        raise(LEVEL_COMPLETE, false);
                    });
 }
 
-bool Game::place()
+bool Game::placeBlock()
 {
     if (!_block)
         return false;
@@ -199,16 +199,16 @@ void Game::clearRing(const std::vector<Cell>& ring)
         middle = middle + _field->toStage(_grid.middleOf(cell)) * (1 / static_cast<float>(ring.size()));
         const auto picture = Ref(static_cast<Image*>(_pictures->find(nameOf(cell))));
         picture->setTexture(texture(pictureOf(_pipes.at(cell), Shine::ACTIVE)));
-        picture->setName({}); // another pipe may lie there soon
+        picture->setName({}); // the next pipe in this cell gets the same name
         picture->tween(FADE_TIME, {.alpha = 0, .delay = delay, .then = [&picture = *picture] {
                                        picture.removeFromParent();
                                    }});
         delay += FADE_DELAY;
         _pipes.take(cell);
     }
-    ++_rings;
+    ++_ringCount;
     raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}, {"x", middle.x}, {"y", middle.y}});
-    if (_rings < level())
+    if (_ringCount < level())
         after(RING_TIME, [this] { takeBlock(); });
     else
         raiseAfter(RING_TIME, LEVEL_COMPLETE, true);

@@ -9,16 +9,16 @@ namespace pipering
 {
 
 // A field on which blocks of pipe are set down one after the other, each against a clock. A closed ring
-// leaves it; all else stays, from level to level. The game reports the seconds left and the pipes of each
-// ring. A level ends after as many rings as its number, or when a block can't be set down in time.
+// vanishes; all other pipes stay, from level to level. The game reports the seconds left and the pipes of
+// each ring. A level ends after as many rings as its number, or when a block can't be set down in time.
 class Game : public BaseGame
 {
 public:
-    static constexpr int EXAMPLE = 0; // a level that shows a ring
+    static constexpr int EXAMPLE_LEVEL = 0; // shows a ring
 
     using BaseGame::BaseGame;
 
-    int rings() const { return _rings; } // closed in this level
+    int ringCount() const { return _ringCount; } // closed in this level
 
 protected:
     void initViews() override;
@@ -32,13 +32,13 @@ private:
     Kind nextKind();
     void takeBlock();
     void runClock();
-    bool place(); // returns whether the block could be set down
+    bool placeBlock(); // returns whether the block could be set down
     void clearRing(const std::vector<Cell>& ring);
 
     Pipes _pipes;
     Grid _grid{_pipes, TILE_SIZE};
     std::vector<int> _supply; // kinds of the blocks to come, the next one first
-    int _rings = 0;
+    int _ringCount = 0;
     int _secondsLeft = 0;
     stage::Steps::Handle _clock;
 

@@ -20,14 +20,14 @@ protected:
         constexpr Color BG_COLOR = 0x552211;
         _board = board<Game>();
         const auto rings = [this]
-        { return std::to_string(_board->rings()) + " / " + std::to_string(_currLevel); };
+        { return std::to_string(_board->ringCount()) + " / " + std::to_string(_currLevel); };
         scene({.background = "boiler_room",
                .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         title<Title>();
         howToPlay({.scale = 0.75f,
                    .startsAfter = 1,
-                   .scenes = {{.level = Game::EXAMPLE}, {.isPractice = true}, {}}});
+                   .scenes = {{.level = Game::EXAMPLE_LEVEL}, {.isPractice = true}, {}}});
     }
 
     void newLevel() override { play(SoundManager::SHUFFLE); }

@@ -31,11 +31,11 @@ bool Pipes::hasRoomFor(const std::vector<Part>& parts) const
 
 std::vector<Cell> Pipes::ringThrough(Cell start) const
 {
-    std::vector<Cell> way = {start};
+    std::vector<Cell> path = {start};
     Direction exit = endsOf(at(start)).front();
     while (true)
     {
-        const Cell next = way.back() + stepTo(exit);
+        const Cell next = path.back() + stepTo(exit);
         if (at(next) == EMPTY)
             return {};
         const auto [first, second] = endsOf(at(next));
@@ -43,8 +43,8 @@ std::vector<Cell> Pipes::ringThrough(Cell start) const
         if (entry != first && entry != second)
             return {};
         if (next == start)
-            return way;
-        way.push_back(next);
+            return path;
+        path.push_back(next);
         exit = entry == first ? second : first;
     }
 }

@@ -8,8 +8,8 @@
 namespace pipering
 {
 
-// A pipe joins two sides of its cell. Eight of them make a square frame, and each is known by its place
-// there, clockwise from the upper left corner.
+// A pipe joins two sides of its cell. All eight pipes together make a square frame, and a pipe's number is
+// its place there, clockwise from the upper left corner.
 using Pipe = int;
 
 // The two sides to which a pipe leads.
@@ -19,7 +19,7 @@ constexpr std::array<Direction, 2> endsOf(Pipe pipe)
     return {first, turned(first, pipe % 2 == 0 ? 1 : 2)};
 }
 
-// Blocks of pipes. Their cells are counted from the one about which the block is turned.
+// Blocks of pipes. Their cells are relative to the one about which the block is turned.
 enum class Kind
 {
     CORNER,

@@ -26,7 +26,7 @@ const SIDE = 80;
 
 // The sides that a pipe joins, by its row and column in a frame of eight.
 const SIDES = { 11: 'ES', 12: 'EW', 13: 'SW', 21: 'NS', 23: 'NS', 31: 'NE', 32: 'EW', 33: 'NW' };
-const WAYS = {
+const PATHS = {
     EW: 'M-40 40H120',
     NS: 'M40 -40V120',
     ES: 'M120 40H60A20 20 0 0 0 40 60V120',
@@ -60,14 +60,14 @@ const pipe = (sides, colour, more = '') =>
     picture(SIDE, SIDE, [
         clipped(
             rect(0, 0, SIDE, SIDE, 0, '#000'),
-            place({ x: 3, y: 6 }, blurred(3, line(WAYS[sides], '#06231c', 42, { opacity: 0.5 }))),
-            tube(WAYS[sides], 44, colour),
+            place({ x: 3, y: 6 }, blurred(3, line(PATHS[sides], '#06231c', 42, { opacity: 0.5 }))),
+            tube(PATHS[sides], 44, colour),
             [...sides].map(side => flange(FLANGES[side], colour)),
         ),
         more,
     ]);
 
-// A hand wheel in verdigris, about which the block is turned.
+// A hand wheel in verdigris, which marks the cell about which the block is turned.
 const wheel = [
     disc(42, 44, 19, '#06231c', { opacity: 0.45 }),
     disc(40, 40, 16, 'none', { stroke: '#1d6f58', 'stroke-width': 9 }),
@@ -83,7 +83,7 @@ const pipes = (name, colour, more) =>
 
 const COPPER = '#a8541f',
     BRASS = '#d9a243';
-// Brass around a pipe or between two.
+// A brass ring around a pipe or between two pipes.
 const collar = (x, y, width, height) =>
     rect(
         x,
@@ -94,7 +94,7 @@ const collar = (x, y, width, height) =>
         linearAt(x, 0, x + width, 0, BRASS, lighter(BRASS, 0.45) + ' 30%', darker(BRASS, 0.5)),
     );
 
-const BEYOND = 240;
+const OVERHANG = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
 const keyRing = y => [
@@ -135,9 +135,9 @@ const gauge = [
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },
-        tube(`M150 ${-40 - BEYOND}V260`, 60, COPPER),
-        tube(`M70 700V${1000 + BEYOND}`, 26, COPPER),
-        tube(`M230 700V${1000 + BEYOND}`, 26, COPPER),
+        tube(`M150 ${-40 - OVERHANG}V260`, 60, COPPER),
+        tube(`M70 700V${1000 + OVERHANG}`, 26, COPPER),
+        tube(`M230 700V${1000 + OVERHANG}`, 26, COPPER),
         tube('M-40 480H60', 40, COPPER),
         rect(
             32,
@@ -203,7 +203,7 @@ const boilerRoom = wideBackground(
 
 export const PiperingAssets = {
     boiler_room: boilerRoom,
-    boiler: picture(300, 960 + 2 * BEYOND, at(0, BEYOND, boiler), { density: 1.2 }),
+    boiler: picture(300, 960 + 2 * OVERHANG, at(0, OVERHANG, boiler), { density: 1.2 }),
     steam: picture(64, 64, disc(32, 32, 32, halo('#fff6e8', '#fff0dc90 40%', '#ffe8cc00')), { density: 1 }),
     firelight: picture(880, 560, firelight, { density: 0.25 }),
     brass_edge: picture(

@@ -1,4 +1,4 @@
-const laid = (x, y, turns) => [
+const layBlock = (x, y, turns) => [
     ...Array(turns).fill('tap "icon_rotate"'),
     `tap ${x} ${y}`,
     'tap "icon_place"',
@@ -9,11 +9,11 @@ const laid = (x, y, turns) => [
 export default {
     seed: 54,
     play: [
-        ...laid(530, 312, 0),
-        ...laid(450, 392, 0),
-        ...laid(450, 312, 0),
-        ...laid(610, 312, 2),
-        ...laid(450, 472, 1),
+        ...layBlock(530, 312, 0),
+        ...layBlock(450, 392, 0),
+        ...layBlock(450, 312, 0),
+        ...layBlock(610, 312, 2),
+        ...layBlock(450, 472, 1),
         ...Array(3).fill('tap "icon_rotate"'),
         'tap 610 472',
         'tick 0.2',

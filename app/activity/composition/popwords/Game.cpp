@@ -33,7 +33,7 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
         return layer;
     };
     lay("ball_rim", 1)->setTint(RIMS[kind]);
-    const auto shine = lay("ball_shine", 2); // stays above while the ball rolls
+    const auto shine = lay("ball_shine", 2); // doesn't turn when the ball rolls
     shine->steps().everyFrame([&ball = *ball, &shine = *shine](double)
                               { shine.setRotation(-ball.rotation()); });
     return ball;
@@ -90,7 +90,7 @@ void Game::prepare(int level)
 
 void Game::onChoice()
 {
-    _forgetting.cancel();
+    _wordRemoval.cancel();
     const std::string word = chosenWord();
     _word->setText(upperCase(word));
     _word->setColor(WHITE);
@@ -100,15 +100,15 @@ void Game::onChoice()
 
 void Game::submit()
 {
-    constexpr Color WRONG = 0xFF8F7A;
+    constexpr Color WRONG_COLOR = 0xFF8F7A;
     constexpr double TIME = 1;
     const bool isWord = shared<Dictionary>().knows(chosenWord());
     judge(isWord);
     if (isWord)
         return onChoice();
     _submit->setEnabled(false);
-    _word->setColor(WRONG);
-    _forgetting = after(TIME, [this] { onChoice(); });
+    _word->setColor(WRONG_COLOR);
+    _wordRemoval = after(TIME, [this] { onChoice(); });
 }
 
 } // namespace popwords

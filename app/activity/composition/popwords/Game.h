@@ -28,10 +28,10 @@ private:
     stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
     void submit();
 
-    int _noBalls = 0;
+    int _noBalls = 0; // the number of balls made
     stage::Ref<stage::Text> _word;
     stage::Ref<stage::Button> _submit, _clear;
-    stage::Steps::Handle _forgetting; // until an unknown word disappears
+    stage::Steps::Handle _wordRemoval; // of an unknown word, after a second
 };
 
 } // namespace popwords

@@ -5,7 +5,7 @@
 namespace popwords
 {
 
-// As many words as two minutes allow, from whatever letters there are.
+// As many words as two minutes allow, from the letters in the ball pit.
 class PopWords : public SpellingRun
 {
 public:

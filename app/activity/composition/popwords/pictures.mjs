@@ -78,7 +78,7 @@ export const PopWordsAssets = {
     // A ball rolls, so it is lit evenly.
     ball_texture: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff 62%', '#ececec 84%', '#b8b8b8'))),
     ball_rim: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff00 30%', '#ffffffb8 72%', '#ffffff'))),
-    // The light and shade on a ball, which stay above while it rolls.
+    // The light and shade on a ball, which don't turn when it rolls.
     ball_shine: picture(128, 128, [
         disc(64, 64, 63, radialAt(44, 38, 96, '#ffffff00 58%', `${SHADE}80`)),
         blurred(

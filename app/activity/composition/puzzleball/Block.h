@@ -7,7 +7,7 @@
 namespace puzzleball
 {
 
-// What a tile looks like. On a path lies something that the king picks up.
+// The picture of a tile. On each path lies a bonus that the king picks up.
 class Block : public GameNode
 {
 public:

@@ -18,7 +18,7 @@ constexpr Grid GRID{Strait::SIZE, Block::SIDE};
 constexpr double SLIDE_TIME = 0.2;
 constexpr double STEP_TIME = 0.2; // of the king, over half a tile
 
-// An arc round the corner of a tile, from the middle of one side to that of another.
+// An arc round the corner of a tile, from the middle of one side to the middle of another.
 Arc bend(Point middle, Direction entry, Direction exit)
 {
     const float from = rotationOf(opposite(exit)), to = rotationOf(opposite(entry));
@@ -74,7 +74,7 @@ void Game::addBlock(int number)
                 return;
             _touchedTile = number;
             _targetCell = GRID.cellAt(touch.in(*_field));
-            follow();
+            followFinger();
         });
     _blocks.push_back(block);
 }
@@ -88,7 +88,7 @@ void Game::addKing(const Tile& departure)
 }
 
 // Slides the touched tile cell by cell: a quick finger may be far ahead, or have left already.
-void Game::follow()
+void Game::followFinger()
 {
     if (_isMoving || !_strait->slide(_touchedTile, _targetCell))
         return;
@@ -106,7 +106,7 @@ void Game::follow()
                  .then = [this]
                  {
                      _isMoving = false;
-                     follow();
+                     followFinger();
                  }});
 }
 

@@ -25,7 +25,7 @@ private:
     void layWater();
     void addBlock(int number);
     void addKing(const Tile& departure);
-    void follow();
+    void followFinger();
     void walk(const std::vector<int>& way);
     void face(Direction direction);
     void pickUp(int number, double seconds);

@@ -36,9 +36,9 @@ protected:
     void onUpdateScore(const Event& event) override
     {
         _score += BONUS_SCORE;
-        const auto words =
+        const auto label =
             make<Text>("+" + std::to_string(BONUS_SCORE), TextStyle{.size = 48, .font = "Playtime"});
-        add<RisingMark>(words, 90)->setPosition(*placeOf(event));
+        add<RisingMark>(label, 90)->setPosition(*placeOf(event));
     }
 
     void onLevelComplete(const Event&) override

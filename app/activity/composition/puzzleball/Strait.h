@@ -8,8 +8,8 @@
 namespace puzzleball
 {
 
-// A raft or an island. Its path leads from one side to another; where the king sets out and where he is at
-// home it has one end only.
+// A raft or an island. Its path leads from one side to another; where the king sets out, and at his home, it
+// leads to one side only.
 struct Tile
 {
     enum class Kind
@@ -22,7 +22,7 @@ struct Tile
 
     Kind kind() const;
     bool leadsTo(Direction side) const { return from == side || to == side; }
-    // The side where the king leaves who enters at `entry`, or who sets out here; none where the path ends.
+    // The side where the king leaves if he enters at `entry`, or sets out here; none where the path ends.
     std::optional<Direction> exit(std::optional<Direction> entry) const { return from == entry ? to : from; }
 
     Cell cell;
@@ -36,8 +36,8 @@ class Strait
 public:
     static constexpr GridSize SIZE{4, 4};
 
-    // {blocks: [[col, row, from, to, whether it can be moved], ...]}, counted from 1; sides are 0 for the
-    // left one, 1 up, 2 right, 3 down, and -1 for none.
+    // {blocks: [[col, row, from, to, isRaft], ...]}. Columns and rows are counted from 1; sides are 0 for
+    // left, 1 up, 2 right, 3 down, and -1 for none.
     explicit Strait(const stage::Json& level);
 
     const std::vector<Tile>& tiles() const { return _tiles; }

@@ -96,7 +96,7 @@ const walking = (name, facing) =>
     );
 
 // Cobbled paths, from the middles of sides to the middle of the tile or round its corner.
-const WAYS = {
+const PATHS = {
     left: 'M0 64H64',
     up: 'M64 0V64',
     right: 'M128 64H64',
@@ -243,7 +243,7 @@ export const PuzzleBallAssets = {
     ),
     wood_plate: raft,
     island,
-    ...Object.fromEntries(Object.entries(WAYS).map(([sides, d]) => [`path_${sides}`, cobbles(sides, d)])),
+    ...Object.fromEntries(Object.entries(PATHS).map(([sides, d]) => [`path_${sides}`, cobbles(sides, d)])),
     path_departure: standing('tent'),
     path_home: standing('castle'),
     ...series(

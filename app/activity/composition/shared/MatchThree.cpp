@@ -7,7 +7,7 @@ namespace
 {
 
 constexpr Cell ALONG_ROW = {1, 0}, ALONG_COLUMN = {0, 1};
-constexpr std::size_t LINE_LENGTH = 3;
+constexpr std::size_t MIN_LINE_LENGTH = 3;
 
 } // namespace
 
@@ -38,7 +38,7 @@ std::vector<Cell> MatchThree::linesWith(Cell cell, int kind) const
     tried.put(cell, kind);
     std::vector<Cell> cells;
     for (const Cell step : {ALONG_ROW, ALONG_COLUMN})
-        if (const auto line = tried.lineThrough(cell, step); line.size() >= LINE_LENGTH)
+        if (const auto line = tried.lineThrough(cell, step); line.size() >= MIN_LINE_LENGTH)
             cells.insert(cells.end(), line.begin() + !cells.empty(), line.end()); // the cell itself only once
     return cells;
 }

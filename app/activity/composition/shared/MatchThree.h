@@ -12,7 +12,7 @@ namespace composition
 // A board full of pieces on which lines of three and more of one kind vanish. What lies above falls, new
 // pieces drop in, and lines that this makes vanish in turn, until the board is quiet and the move has ended.
 //
-// It draws nothing: advance() moves its time on, and the Listener hears what happens. Without advance(), in a
+// It draws nothing: advance() moves its time on and tells the Listener what happens. Without advance(), in a
 // pause or at the end of a run, it stands still.
 class MatchThree
 {
@@ -33,7 +33,7 @@ public:
         virtual void onMoveEnd() = 0;
     };
 
-    // Needs three kinds at least: with fewer, deal() may find none for a cell that makes no line.
+    // `kindCount` is at least 3: with fewer, each kind might make a line in a cell, and deal() never end.
     MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener);
 
     // Deals a new board without a line.
@@ -41,11 +41,11 @@ public:
     const PieceGrid& pieces() const { return _pieces; }
     // Returns whether a piece of that kind would lie in a line there.
     bool makesLine(Cell cell, int kind) const { return !linesWith(cell, kind).empty(); }
-    // The cells that would vanish with such a piece there; none without a line.
+    // The cells that would vanish with a piece of that kind there; empty if it makes no line.
     std::vector<Cell> linesWith(Cell cell, int kind) const;
     bool isQuiet() const { return _steps.empty(); }
 
-    // Both begin a move if it makes a line; otherwise they change nothing and return false.
+    // Each of these begins a move if it makes a line; otherwise it changes nothing and returns false.
     bool exchange(Cell cell, Cell other);
     bool replace(Cell cell, int kind);
 
@@ -70,7 +70,7 @@ private:
     Ring<int> _pool;
     Listener& _listener;
     double _time = 0;
-    std::vector<Step> _steps; // sorted by time; of equal ones, the first planned comes first
+    std::vector<Step> _steps; // sorted by time, then in the order they were planned
 };
 
 } // namespace composition

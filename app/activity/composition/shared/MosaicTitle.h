@@ -32,7 +32,7 @@ protected:
         }
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, height});
     }
-    // The same with pictures that lie in the middle of their tiles.
+    // The same with pictures, centred in their tiles.
     void fill(float tileSize, const std::vector<stage::Ref<stage::Texture>>& pictures)
     {
         fill(tileSize, {tileSize / 2, tileSize / 2}, static_cast<int>(pictures.size()),

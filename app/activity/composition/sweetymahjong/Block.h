@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// What a tile looks like: of jade, with a paler picture, until it is free.
+// The picture of a tile. It is jade green, and what it shows is faint, until the tile is free.
 class Block : public GameNode
 {
 public:

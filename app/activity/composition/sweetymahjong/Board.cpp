@@ -18,11 +18,11 @@ void Board::deal(int level)
         _blocks.push_back(add<Block>(content(), tile, pictures[tile.kind]));
     unveilFree(0);
 
-    // Adds air around the heap, so that no tile touches the edge of the screen.
-    constexpr float AIR = 24;
+    // Adds a margin around the heap, so that no tile touches the edge of the screen.
+    constexpr float MARGIN = 24;
     const Rect heap = boundsIn(*this);
-    const auto ground = add<Quad>(heap.width + 2 * AIR, heap.height + 2 * AIR, WHITE, 0.f);
-    ground->setPosition(heap.x - AIR, heap.y - AIR);
+    const auto ground = add<Quad>(heap.width + 2 * MARGIN, heap.height + 2 * MARGIN, WHITE, 0.f);
+    ground->setPosition(heap.x - MARGIN, heap.y - MARGIN);
     ground->setTouchable(false);
 }
 

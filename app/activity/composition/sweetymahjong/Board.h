@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// A heap to look at: a block for each of its tiles, with other pictures at every deal.
+// Shows a heap, with a block for each of its tiles and other pictures at every deal.
 class Board : public GameNode
 {
 public:

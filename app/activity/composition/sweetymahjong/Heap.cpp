@@ -19,19 +19,19 @@ Heap::Heap(const stage::Xml& level, stage::Random& random)
         continue;
 }
 
-// The kinds go to the tiles pair by pair, as a player could take them.
+// Gives the tiles their kinds pair by pair, in an order in which a player could take them.
 bool Heap::deal(stage::Random& random)
 {
-    Heap left = *this;
+    Heap remaining = *this;
     for (const int kind : shuffledKinds(static_cast<int>(_tiles.size()) / 2, kindCount(), random))
     {
-        const auto free = left.freeTiles();
+        const auto free = remaining.freeTiles();
         if (free.size() < 2)
             return false;
         for (const int tile : random.choose(free, 2))
         {
             _tiles[tile].kind = kind;
-            left.take(tile);
+            remaining.take(tile);
         }
     }
     return true;
@@ -61,22 +61,22 @@ void Heap::lay(const Json& layout)
 
 bool Heap::isFree(int tile) const
 {
-    const Tile& own = _tiles[tile];
+    const Tile& thisTile = _tiles[tile];
     bool isOpenLeft = true, isOpenRight = true;
     for (const Tile& other : _tiles)
     {
-        const float way = other.col - own.col;
-        if (other.isTaken || std::abs(other.row - own.row) >= 1)
+        const float colOffset = other.col - thisTile.col;
+        if (other.isTaken || std::abs(other.row - thisTile.row) >= 1)
             continue;
-        if (other.floor == own.floor + 1 && std::abs(way) < 1)
+        if (other.floor == thisTile.floor + 1 && std::abs(colOffset) < 1)
             return false;
-        if (other.floor == own.floor)
+        if (other.floor == thisTile.floor)
         {
-            isOpenLeft &= way != -1;
-            isOpenRight &= way != 1;
+            isOpenLeft &= colOffset != -1;
+            isOpenRight &= colOffset != 1;
         }
     }
-    return !own.isTaken && (isOpenLeft || isOpenRight);
+    return !thisTile.isTaken && (isOpenLeft || isOpenRight);
 }
 
 bool Heap::isEmpty() const

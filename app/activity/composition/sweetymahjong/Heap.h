@@ -9,8 +9,9 @@
 namespace sweetymahjong
 {
 
-// Tiles heaped up floor on floor, four of each kind. Those that nothing lies on and that are open at one side
-// are free: any two of them that are alike can be taken. There is always a way to clear the whole heap.
+// Tiles heaped up floor on floor, four of each kind. A tile is free if no tile lies on it and at least one of
+// its sides, left or right, is open. Two free tiles of one kind can be taken; the whole heap can always be
+// cleared.
 class Heap
 {
 public:
@@ -32,7 +33,7 @@ public:
     bool isFree(int tile) const;
     void take(int tile) { _tiles[tile].isTaken = true; }
     bool isEmpty() const;
-    bool hasPair() const; // among the free ones
+    bool hasPair() const; // among the free tiles
 
 private:
     static constexpr int TILES_PER_KIND = 4;

@@ -41,12 +41,12 @@ const card = picture(124, 92, [
 const CHINA = '#1fb8a8',
     BAMBOO = '#e0ac58',
     TEA = '#b4d63c';
-const standing = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
+const withShadow = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
 const blossom = (x, y, scale) => place({ x, y, scale: scale * 1.57 }, flowerHead(5, '#fff4f0', '#f59ab0'));
 const round = (x, y, r, colour) =>
     disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.45, r * 1.6, ...tonesOf(colour, 0.7, 0.5)));
 const teapot = [
-    standing(
+    withShadow(
         path(
             'M64 -34C96 -34 116 -26 150 -15V15C116 26 96 34 64 34z',
             linearAt(0, -34, 0, 34, ...tonesOf(CHINA)),
@@ -66,7 +66,7 @@ const teapot = [
     ),
 ];
 const cup = [
-    standing(round(0, 0, 92, '#d8603c')),
+    withShadow(round(0, 0, 92, '#d8603c')),
     disc(0, 0, 72, 'none', { stroke: '#ffc98a', 'stroke-width': 4, opacity: 0.7 }),
     shadowed(
         { x: 7, y: 10, blur: 6, alpha: 0.5 },
@@ -78,30 +78,32 @@ const cup = [
     line('M-36 -8A36 36 0 0 1 -10 -35', '#ffffff', 7, { opacity: 0.7 }),
 ];
 const sweets = [
-    standing(disc(0, 0, 88, linearAt(-60, -60, 60, 60, '#fffdf2', '#e8d8b8'))),
+    withShadow(disc(0, 0, 88, linearAt(-60, -60, 60, 60, '#fffdf2', '#e8d8b8'))),
     disc(0, 0, 66, linearAt(-50, -50, 50, 50, '#dcc8a0', '#fffbe8')),
     shadowed({ x: 4, y: 7, blur: 5, alpha: 0.45 }, figure('dango', { x: -66, y: -68, size: 128 })),
 ];
 // A mat of dark bamboo with a golden hem, across a table of red lacquer.
-const [ABOVE, BELOW, SLAT] = [225, 801, 24];
+const [MAT_TOP, MAT_BOTTOM, SLAT_HEIGHT] = [225, 801, 24];
 const mat = [
     shadowed(
         { x: 0, y: 8, blur: 10, alpha: 0.6 },
-        rect(-40, ABOVE - 10, 1360, BELOW - ABOVE + 20, 0, '#f0b04a'),
+        rect(-40, MAT_TOP - 10, 1360, MAT_BOTTOM - MAT_TOP + 20, 0, '#f0b04a'),
     ),
-    Array.from({ length: (BELOW - ABOVE) / SLAT }, (_, i) => {
-        const y = ABOVE + i * SLAT;
+    Array.from({ length: (MAT_BOTTOM - MAT_TOP) / SLAT_HEIGHT }, (_, i) => {
+        const y = MAT_TOP + i * SLAT_HEIGHT;
         return rect(
             0,
             y,
             1280,
-            SLAT,
+            SLAT_HEIGHT,
             0,
-            linearAt(0, y, 0, y + SLAT, '#7c3060', '#5a1e4c 30%', '#4c1844 75%', '#34102f'),
+            linearAt(0, y, 0, y + SLAT_HEIGHT, '#7c3060', '#5a1e4c 30%', '#4c1844 75%', '#34102f'),
         );
     }),
     line(
-        [160, 480, 800, 1120].map(x => `M${x - 5} ${ABOVE}V${BELOW}M${x + 5} ${ABOVE}V${BELOW}`).join(''),
+        [160, 480, 800, 1120]
+            .map(x => `M${x - 5} ${MAT_TOP}V${MAT_BOTTOM}M${x + 5} ${MAT_TOP}V${MAT_BOTTOM}`)
+            .join(''),
         '#d8944a',
         2.6,
         { opacity: 0.6, 'stroke-dasharray': '17 7' },

@@ -93,26 +93,26 @@ void Game::init(int level)
     showWays();
 }
 
-// Brings a piece to the left or the right of the picture, by turns.
-void Game::bring(Piece& piece, int nth, int level)
+// Brings a piece to the left or the right of the picture, alternately.
+void Game::bring(Piece& piece, int index, int level)
 {
-    constexpr float AIR = 34, GAP = 10;
+    constexpr float MARGIN = 34, GAP = 10;
     constexpr float TAB_LENGTH = 30;      // of a large piece
     constexpr float SLIDE_DISTANCE = 110; // a piece starts this much nearer to the picture
     constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
-    const int column = nth / 2 / grid.rows, row = nth / 2 % grid.rows;
+    const int column = index / 2 / grid.rows, row = index / 2 % grid.rows;
     const float tabLength = level == 1 ? TAB_LENGTH : 0;
-    const float away = AIR + (grid.cellWidth + GAP) * static_cast<float>(column);
-    const bool isLeft = nth % 2 == 0;
-    const Point place = {isLeft ? -away - grid.cellWidth : WIDTH + away,
+    const float distance = MARGIN + (grid.cellWidth + GAP) * static_cast<float>(column);
+    const bool isLeft = index % 2 == 0;
+    const Point place = {isLeft ? -distance - grid.cellWidth : WIDTH + distance,
                          (grid.cellWidth + tabLength) * static_cast<float>(row) - tabLength};
     const Point home = piece.middle() - Point{grid.cellWidth, grid.cellHeight} * 0.5f;
-    const Point way = place - home;
-    piece.setPosition(way + Point{isLeft ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0});
+    const Point offset = place - home;
+    piece.setPosition(offset + Point{isLeft ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0});
     piece.setAlpha(0);
     piece.show();
-    piece.tween(TIME, {.x = way.x, .alpha = 1, .delay = NEXT_AFTER * nth});
+    piece.tween(TIME, {.x = offset.x, .alpha = 1, .delay = NEXT_AFTER * index});
 }
 
 void Game::showWays()
@@ -130,7 +130,7 @@ void Game::showWays()
 
 void Game::drop(Piece& piece, Cell cell)
 {
-    constexpr float THRESHOLD = 40; // twice as far as a thumb misses
+    constexpr float THRESHOLD = 40; // twice the usual error of a thumb
     if (piece.distanceHome() >= THRESHOLD)
         return;
     if (!_hunt->isFree(cell))
@@ -160,10 +160,10 @@ void Game::land(Piece& piece)
         moveBug();
 }
 
-void Game::report(double seconds, int score, Cell cell)
+void Game::report(double delay, int score, Cell cell)
 {
     const Point place = _field->toStage(gridOf(level()).middleOf(cell));
-    raiseAfter(seconds, UPDATE_SCORE,
+    raiseAfter(delay, UPDATE_SCORE,
                {{"score", score}, {"x", place.x}, {"y", place.y}, {"isCaught", _hunt->ways().empty()}});
 }
 
@@ -171,9 +171,9 @@ void Game::moveBug()
 {
     const Cell from = _hunt->bug();
     _hunt->run(Stage::get().random());
-    const Cell way = _hunt->bug() - from;
+    const Cell offset = _hunt->bug() - from;
     const Point place = gridOf(level()).middleOf(_hunt->bug());
-    _bug->setRotation(rotationOf(*directionOf(way)));
+    _bug->setRotation(rotationOf(*directionOf(offset)));
     _bug->act(RUN);
     _bug->tween(RUN_TIME,
                 {.x = place.x,

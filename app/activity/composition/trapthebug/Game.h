@@ -19,7 +19,7 @@ public:
     using BaseGame::BaseGame;
 
     static const Grid& gridOf(int level);
-    // A photo in the size of the board.
+    // The photo, scaled to the size of the board.
     static stage::Ref<stage::Texture> pictureOf(const stage::Ref<stage::Texture>& photo);
 
 protected:
@@ -30,11 +30,11 @@ protected:
 private:
     using Piece = composition::JigsawPiece;
 
-    void bring(Piece& piece, int nth, int level);
+    void bring(Piece& piece, int index, int level);
     void showWays();
     void drop(Piece& piece, Cell cell);
     void land(Piece& piece);
-    void report(double seconds, int score, Cell cell);
+    void report(double delay, int score, Cell cell);
     void moveBug();
 
     PictureRing& _pictures = shared<PictureRing>();

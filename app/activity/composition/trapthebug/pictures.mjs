@@ -42,9 +42,9 @@ const LEAF = 'M0 0C60 -50 120 -46 176 0C120 40 56 44 0 0z';
 const sunflower = (x, y, r, turn) =>
     place(
         { x, y, scale: r / 136 },
-        [turn, 180 - turn].map(way =>
+        [turn, 180 - turn].map(leafTurn =>
             place(
-                { turn: way },
+                { turn: leafTurn },
                 shadowed(
                     { x: 8, y: 12, blur: 8, alpha: 0.4 },
                     path(LEAF, radialAt(100, -10, 110, '#86b83a', '#3f7a24')),

@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr double DEAL_TIME = 0.5;
-constexpr int ENOUGH = 5;
+constexpr int PRACTICE_REMOVALS = 5;
 
 } // namespace
 
@@ -84,7 +84,7 @@ void Game::onVanish(const std::vector<Cell>& cells)
     play(SoundManager::CORRECT);
     _gems->vanish(cells, MatchThree::DISAPPEAR_TIME);
     raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
-    if (++_removals == ENOUGH && isInstruction())
+    if (++_removals == PRACTICE_REMOVALS && isInstruction())
         raise(LEVEL_COMPLETE, true);
 }
 

@@ -12,10 +12,10 @@ import {
     shadowed,
 } from '#workshop';
 
-const corners = (count, far, turn = 0) =>
+const corners = (count, radius, turn = 0) =>
     Array.from({ length: count }, (_, i) => {
         const angle = ((i / count) * 360 + turn) * (Math.PI / 180);
-        return [Math.cos(angle) * far, Math.sin(angle) * far];
+        return [Math.cos(angle) * radius, Math.sin(angle) * radius];
     });
 const outline = points => `M${points.map(point => point.map(value => value.toFixed(1))).join('L')}z`;
 

@@ -18,7 +18,7 @@ public:
     bool isRight() const { return _call.isRight(); }
     std::string text() const override { return COLORS[_call.word]; }
     void onTriggered(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
-    // Shows whether the card is right. It can't be touched again.
+    // Shows whether the card is right, and takes no more touches.
     void reveal();
 
 private:

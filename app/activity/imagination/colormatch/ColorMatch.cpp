@@ -7,7 +7,7 @@ using namespace stage;
 namespace colormatch
 {
 
-// Ten levels on one clock; the seconds left after the last one count.
+// Ten levels on one clock; each second left after the last one is a point.
 class ColorMatch : public BaseActivity
 {
 public:
@@ -39,7 +39,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr double LOOK_TIME = 2; // at the old level
+    static constexpr double LOOK_TIME = 2; // at the finished level
 };
 const Announcement<ColorMatch> ANNOUNCEMENT{"imagination.colormatch.ColorMatch"};
 

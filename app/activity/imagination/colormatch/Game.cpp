@@ -21,7 +21,7 @@ void Game::prepare(int level)
     removeChildren();
     Random& random = Stage::get().random();
     const auto calls = callsOf(level, random);
-    _missingCount = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
+    _rightCardsLeft = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
 
     const Grid grid{COLS, ROWS, Stage::WIDTH / COLS, (Stage::get().height() - TOP) / ROWS};
     std::vector<int> cells(grid.size());
@@ -46,19 +46,18 @@ void Game::addCard(Call call, Point place, double delay)
 void Game::judge(Card& card)
 {
     card.reveal();
-    if (card.isRight() && --_missingCount > 0)
+    if (card.isRight() && --_rightCardsLeft > 0)
         return play(SoundManager::SELECT);
     if (!isInstruction())
-        leave();
+        shrinkCards();
     report(LEVEL_COMPLETE, card.isRight(), toStage(card.position()));
 }
 
-// Shrinks the cards, once the answer has been seen.
-void Game::leave()
+void Game::shrinkCards()
 {
-    constexpr double LOOK_TIME = 1.4, LEAVE_TIME = 0.3;
+    constexpr double LOOK_TIME = 1.4, SHRINK_TIME = 0.3;
     for (const auto& card : children())
-        card->tween(LEAVE_TIME, {.scale = 0, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+        card->tween(SHRINK_TIME, {.scale = 0, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
 }
 
 } // namespace colormatch

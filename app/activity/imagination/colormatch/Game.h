@@ -7,7 +7,7 @@ namespace colormatch
 {
 
 // A few creatures, some of which are called by their own color. The level is won when all of these are
-// found, and lost with the first wrong one.
+// found, and lost with the first wrong choice.
 class Game : public BaseGame
 {
 public:
@@ -19,9 +19,9 @@ protected:
 private:
     void addCard(Call call, stage::Point place, double delay);
     void judge(Card& card);
-    void leave();
+    void shrinkCards();
 
-    int _missingCount = 0;
+    int _rightCardsLeft = 0;
 };
 
 } // namespace colormatch

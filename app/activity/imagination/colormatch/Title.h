@@ -7,7 +7,7 @@
 namespace colormatch
 {
 
-// Four creatures that are called by the wrong names.
+// Four creatures that are called by the wrong colors.
 class Title : public BaseTitle
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 1.4f * Card::SIZE;
-        constexpr float SHELVES_BOTTOM = 560; // their lower edge in the background
+        constexpr float SHELVES_BOTTOM = 560; // in the background picture
         addBackground(stage::Stage::get().height() / 4 - SHELVES_BOTTOM);
         for (int i = 0; i < 4; ++i)
             _screenshot->add<Card>(content(), Call{i + 1, i})

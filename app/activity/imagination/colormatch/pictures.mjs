@@ -26,18 +26,18 @@ import {
 
 const INK = '#2a2030';
 
-// Tufts in rings, from the outermost inwards, each as bright as its place on the ball is.
+// Fur: rings of tufts, from the outermost inwards, each tuft lit like its place on a ball.
 const fur = (x, y, r, colour, seed) => {
     const chance = random(seed);
-    const tuft = (angle, far) => {
+    const tuft = (angle, distance) => {
         const [cos, sin] = [Math.cos(angle), Math.sin(angle)],
-            [px, py] = [x + cos * far, y + sin * far],
+            [px, py] = [x + cos * distance, y + sin * distance],
             long = r * chance.between(0.17, 0.25),
             wide = r * chance.between(0.055, 0.085);
         // Outwards, and a little down, as fur hangs.
-        const lean = Math.atan2(sin * far + r * 0.45, cos * far) + chance.between(-0.3, 0.3);
+        const lean = Math.atan2(sin * distance + r * 0.45, cos * distance) + chance.between(-0.3, 0.3);
         const [dx, dy] = [Math.cos(lean), Math.sin(lean)];
-        const light = (-cos * 0.6 - sin * 0.8) * (far / r) * 0.5 + 0.22 + chance.between(-0.09, 0.09);
+        const light = (-cos * 0.6 - sin * 0.8) * (distance / r) * 0.5 + 0.22 + chance.between(-0.09, 0.09);
         const tone = light > 0 ? lighter(colour, Math.min(0.5, light * 0.62)) : darker(colour, -light * 0.95);
         const point = (along, aside) =>
             `${(px + dx * along - dy * aside).toFixed(1)} ${(py + dy * along + dx * aside).toFixed(1)}`;
@@ -67,8 +67,8 @@ const horn = (x, lean) =>
         `M${x - 13} 50Q${x - 10 + lean} 18 ${x + lean * 1.5} 6Q${x + 15 + lean * 0.4} 24 ${x + 13} 50z`,
         slant('#fff6dc', '#f0d9a0 50%', '#b98f52'),
     );
-// What grows on the creatures' heads, so that no two are alike even in the dark.
-const HEADS = {
+// What grows on the creatures' heads, so that these differ in more than their colour.
+const HEAD_ORNAMENTS = {
     horns: () => [horn(80, -16), horn(170, 16)],
     ears: colour =>
         [70, 180].map(x => [
@@ -116,19 +116,19 @@ const MOUTHS = {
     oh: [oval(125, 123, 8, 9.5, INK), oval(125, 128, 5, 3.6, '#ff7f87')],
 };
 
-// A ball of fur. The call-out covers its lower half, so the face is in the upper one.
+// A ball of fur. The call-out covers its lower half, so the face is in the upper half.
 const furry = ([colour, head, mouth, eyes], i) =>
     picture(250, 250, [
         shadowed(
             { x: 3, y: 6, blur: 5, alpha: 0.42 },
-            head === 'bow' || head === 'leaf' ? '' : HEADS[head](colour),
+            head === 'bow' || head === 'leaf' ? '' : HEAD_ORNAMENTS[head](colour),
             disc(125, 132, 88, colour),
             fur(125, 132, 101, colour, i + 5),
         ),
         disc(125, 132, 116, halo(SHADE + '00', SHADE + '00 55%', SHADE + '26 82%', SHADE + '00')),
         blurred(9, oval(92, 74, 34, 17, LIGHT, { opacity: 0.22, transform: 'rotate(-32 92 74)' })),
         head === 'bow' || head === 'leaf'
-            ? shadowed({ x: 2, y: 3, blur: 2, alpha: 0.35 }, HEADS[head](colour))
+            ? shadowed({ x: 2, y: 3, blur: 2, alpha: 0.35 }, HEAD_ORNAMENTS[head](colour))
             : '',
         at(
             0,
@@ -138,13 +138,13 @@ const furry = ([colour, head, mouth, eyes], i) =>
         ),
     ]);
 
-const TWO = [
+const TWO_EYES = [
     [99, 88, 20],
     [151, 88, 20],
 ];
 const FURRIES = [
-    ['#1e1d26', 'cat', 'tooth', TWO], // black
-    ['#1f6fe0', 'horns', 'smile', TWO], // blue
+    ['#1e1d26', 'cat', 'tooth', TWO_EYES], // black
+    ['#1f6fe0', 'horns', 'smile', TWO_EYES], // blue
     [
         '#35a83a',
         'feelers',
@@ -155,24 +155,24 @@ const FURRIES = [
             [166, 92, 15],
         ],
     ], // green
-    ['#ff8a1c', 'ears', 'smile', TWO], // orange
+    ['#ff8a1c', 'ears', 'smile', TWO_EYES], // orange
     ['#d8232c', 'crest', 'tooth', [[125, 86, 27]]], // red
-    ['#f2f2f4', 'bow', 'smile', TWO], // white
-    ['#ffd91a', 'leaf', 'oh', TWO], // yellow
+    ['#f2f2f4', 'bow', 'smile', TWO_EYES], // white
+    ['#ffd91a', 'leaf', 'oh', TWO_EYES], // yellow
 ];
 
-const SHOP = { hue: 220, things: 'teddy-bear rocket drum yo-yo kite robot'.split(' ') };
+const TOY_SHOP = { hue: 220, things: 'teddy-bear rocket drum yo-yo kite robot'.split(' ') };
 
 export const ColorMatchAssets = {
     ColorMatch_bg: wideBackground(
-        room(SHOP),
+        room(TOY_SHOP),
         windowLight(),
-        furniture({ ...SHOP, things: [] }),
+        furniture({ ...TOY_SHOP, things: [] }),
         // The toys are pale, or one would take them for creatures.
-        faded(0.65, furniture(SHOP)),
+        faded(0.65, furniture(TOY_SHOP)),
     ),
     ...series('furry', FURRIES, furry, 0),
-    // The pointer takes the upper 33 units.
+    // The tip of the call-out takes the upper 33 units.
     icon_callout: picture(290, 130, [
         shadowed(
             { x: 2, y: 4, blur: 3, alpha: 0.45 },

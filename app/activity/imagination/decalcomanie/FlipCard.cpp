@@ -18,8 +18,8 @@ constexpr Color BACK_COLOR = 0xA67714;
 
 } // namespace
 
-FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
-    : GameNode(std::move(content)), _brush(std::move(brush)), _colors(textures("watercolor_")),
+FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brushColor)
+    : GameNode(std::move(content)), _brushColor(std::move(brushColor)), _colors(textures("watercolor_")),
       _canvas(make<Canvas>(WIDTH, HEIGHT))
 {
     const auto front = make<Page>(texture("paper"), Page::COLOR, Page::Fold::RIGHT);
@@ -31,9 +31,9 @@ FlipCard::FlipCard(Ref<GameContent> content, std::function<int()> brush)
     _field->setPosition(Page::WIDTH / 2 - WIDTH, -HEIGHT / 2);
     _field->add<Image>(_canvas);
     _grid = _field->add<TiledImage>(texture("tile_frame"), WIDTH, HEIGHT, 0xC0C0C0);
-    _aim = _field->add<Quad>(GRID.cellWidth, GRID.cellHeight, SHADE, 0.25f);
-    _aim->hide();
-    _faults = _field->add<Node>();
+    _cellMark = _field->add<Quad>(GRID.cellWidth, GRID.cellHeight, SHADE, 0.25f);
+    _cellMark->hide();
+    _faultMarks = _field->add<Node>();
     _field->onTouch([this](const Touch& touch) { onTouch(touch); });
 }
 
@@ -43,9 +43,9 @@ void FlipCard::restart()
     _painting = {};
     _canvas->clear();
     _canvas->fill({0, 0, WIDTH, HEIGHT}, WHITE);
-    _faults->removeChildren();
+    _faultMarks->removeChildren();
     _grid->show();
-    _aim->hide();
+    _cellMark->hide();
 }
 
 // Paints the cell on which the finger is lifted, wherever it came down.
@@ -53,8 +53,8 @@ void FlipCard::onTouch(const Touch& touch)
 {
     const Cell cell = GRID.cellAt(touch.in(*_field));
     const bool isOnCell = GRID.contains(cell) && !touch.cancelled();
-    _aim->setVisible(isOnCell && !touch.ended());
-    _aim->setPosition(GRID.boxOf(cell).x, GRID.boxOf(cell).y);
+    _cellMark->setVisible(isOnCell && !touch.ended());
+    _cellMark->setPosition(GRID.boxOf(cell).x, GRID.boxOf(cell).y);
     if (isOnCell && touch.ended())
         paint(cell);
 }
@@ -62,13 +62,13 @@ void FlipCard::onTouch(const Touch& touch)
 void FlipCard::paint(Cell cell)
 {
     play(SoundManager::SELECT);
-    _painting.paint(cell, _brush());
-    _canvas->draw(_colors[_brush()], GRID.boxOf(cell).x, GRID.boxOf(cell).y);
+    _painting.paint(cell, _brushColor());
+    _canvas->draw(_colors[_brushColor()], GRID.boxOf(cell).x, GRID.boxOf(cell).y);
 }
 
 void FlipCard::markFault(Cell cell)
 {
-    _faults->add<LastingMark>(texture("icon_wrong"))->setPosition(GRID.middleOf(cell));
+    _faultMarks->add<LastingMark>(texture("icon_wrong"))->setPosition(GRID.middleOf(cell));
 }
 
 } // namespace decalcomanie

@@ -15,13 +15,12 @@ namespace decalcomanie
 class FlipCard : public GameNode
 {
 public:
-    // `brush` returns the colour to paint with.
-    FlipCard(stage::Ref<GameContent> content, std::function<int()> brush);
+    FlipCard(stage::Ref<GameContent> content, std::function<int()> brushColor);
 
     // Opens the page, blank again.
     void restart();
     const Pattern& painting() const { return _painting; }
-    // The paint itself, for whoever shows a print of it.
+    // The picture as painted; the board also shows it mirrored.
     const stage::Ref<stage::Canvas>& canvas() const { return _canvas; }
     void hideGrid() { _grid->hide(); }
     void markFault(Cell cell);
@@ -34,14 +33,14 @@ private:
     void onTouch(const stage::Touch& touch);
     void paint(Cell cell);
 
-    std::function<int()> _brush;
+    std::function<int()> _brushColor;
     std::vector<stage::Ref<stage::Texture>> _colors;
     Pattern _painting;
     stage::Ref<stage::Canvas> _canvas;
     stage::Ref<stage::Card> _card;
     stage::Ref<stage::Node> _field; // the cells, in the canvas's coordinates
-    stage::Ref<stage::Node> _grid, _faults;
-    stage::Ref<stage::Node> _aim; // marks the cell under the finger
+    stage::Ref<stage::Node> _grid, _faultMarks;
+    stage::Ref<stage::Node> _cellMark; // on the cell under the finger
 };
 
 } // namespace decalcomanie

@@ -14,8 +14,8 @@ namespace
 {
 
 constexpr float FOLD_X = 840;
-constexpr float COLUMN_X = 210; // the middle of what lies left of the pages
-constexpr float COVER = 12;     // how far it reaches beyond the pages
+constexpr float COLUMN_X = 210;    // the middle of the photo and of the palette
+constexpr float COVER_MARGIN = 12; // round the pages
 constexpr float PHOTO_SCALE = 0.4f;
 constexpr double FOLD_TIME = 1;
 constexpr double PRESS_TIME = 1;
@@ -28,14 +28,14 @@ void Game::initViews()
     const float middle = Stage::get().height() / 2;
     const float top = middle - Page::HEIGHT / 2, bottom = middle + Page::HEIGHT / 2;
 
-    const auto cover = add<Sheet>(2 * (Page::WIDTH + COVER), Page::HEIGHT + 2 * COVER,
+    const auto cover = add<Sheet>(2 * (Page::WIDTH + COVER_MARGIN), Page::HEIGHT + 2 * COVER_MARGIN,
                                   Fill{.color = 0xD9603C, .toColor = 0x9A3520});
-    cover->setPosition(FOLD_X - Page::WIDTH - COVER, top - COVER);
+    cover->setPosition(FOLD_X - Page::WIDTH - COVER_MARGIN, top - COVER_MARGIN);
     const auto tools = add<Image>(texture("tools"));
     tools->setTouchable(false);
-    tools->setPosition(FOLD_X - tools->width() / 2, bottom + COVER);
-    const auto twin = add<Page>(texture("paper"), Page::COLOR, Page::Fold::LEFT);
-    twin->setPosition(FOLD_X + Page::WIDTH / 2, middle);
+    tools->setPosition(FOLD_X - tools->width() / 2, bottom + COVER_MARGIN);
+    const auto rightPage = add<Page>(texture("paper"), Page::COLOR, Page::Fold::LEFT);
+    rightPage->setPosition(FOLD_X + Page::WIDTH / 2, middle);
     // Another page below the one that folds over.
     add<Page>(texture("paper"), Page::COLOR, Page::Fold::RIGHT)
         ->setPosition(FOLD_X - Page::WIDTH / 2, middle);
@@ -48,16 +48,16 @@ void Game::initViews()
     _submit = add<Button>(190.f, 84.f, 0x92450E);
     _submit->setCaption("SUBMIT", {.size = 36});
     _submit->alignPivot();
-    _submit->setPosition(twin->position());
+    _submit->setPosition(rightPage->position());
     _submit->onTriggered([this] { submit(); });
 
     _flipCard = add<FlipCard>(content(), [this] { return _palette->color(); });
     _flipCard->setPosition(FOLD_X, middle);
 
-    layPrint(*twin);
+    layPrint(*rightPage);
 }
 
-// Puts the print, hidden at first, on a page with faint cells.
+// Puts the print on a page with faint cells.
 void Game::layPrint(Page& page)
 {
     constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
@@ -72,10 +72,10 @@ void Game::layPrint(Page& page)
 
 void Game::prepare(int level)
 {
-    constexpr int LAST_WITH_FOLD = 2;
+    constexpr int LAST_LEVEL_WITH_FOLD = 2;
     _pattern = Pattern::ofLevel(level, Stage::get().random());
     _photo->draw(_pattern);
-    _photo->setFoldShown(level <= LAST_WITH_FOLD);
+    _photo->setFoldShown(level <= LAST_LEVEL_WITH_FOLD);
     _flipCard->restart();
     _print->hide();
     _submit->show();
@@ -91,13 +91,13 @@ void Game::submit()
                {{"score", Pattern::scoreFor(faultCount)}});
 
     _submit->hide();
-    Timeline show = timeline();
-    show.move(_flipCard->card(), FOLD_TIME, FlipCard::folded())
+    Timeline sequence = timeline();
+    sequence.move(_flipCard->card(), FOLD_TIME, FlipCard::folded())
         .wait(PRESS_TIME)
         .call([this] { showPrint(); })
         .move(_flipCard->card(), FOLD_TIME, FlipCard::opened());
     for (const Cell fault : faults)
-        show.call([this, fault] { mark(fault); }).wait(FAULT_TIME);
+        sequence.call([this, fault] { mark(fault); }).wait(FAULT_TIME);
 }
 
 void Game::showPrint()

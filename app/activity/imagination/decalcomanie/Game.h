@@ -9,9 +9,9 @@
 namespace decalcomanie
 {
 
-// A small symmetric picture to copy. The player paints its left half on one page; folded over, that prints
-// the right half on the other. Then the faults are shown, one by one, and the board reports its `score`, up
-// to 100.
+// A small symmetric picture to copy. The player paints its left half on one page; folding this page
+// over prints the right half on the other. Then the faults are shown, one by one, and the board reports its
+// `score`, up to 100.
 class Game : public BaseGame
 {
 public:
@@ -32,7 +32,7 @@ private:
     stage::Ref<Photo> _photo;
     stage::Ref<Palette> _palette;
     stage::Ref<FlipCard> _flipCard;
-    stage::Ref<stage::Node> _print; // on the other page
+    stage::Ref<stage::Node> _print; // the mirrored copy on the right page
     stage::Ref<stage::Button> _submit;
 };
 

@@ -80,7 +80,7 @@ const tube = colour => [
     rect(128, -9, 10, 18, 2, '#aab4bd'),
     rect(137, -13, 24, 26, 5, linearAt(0, -13, 0, 13, '#5a6470', '#232c36')),
 ];
-const lying = (x, y, turn, thing, scale = 1) =>
+const onTable = (x, y, turn, thing, scale = 1) =>
     shadowed({ x: 5, y: 8, blur: 4, alpha: 0.45 }, place({ x, y, turn, scale }, thing));
 // A glass of water from above, in which a brush is being washed.
 const glass = [
@@ -90,7 +90,7 @@ const glass = [
     ),
     disc(0, 0, 68, radialAt(-20, -24, 96, '#d2f6ff', '#7fd4f2 45%', '#3a9fd0')),
     blurred(7, disc(14, 4, 30, '#ff80c8', { opacity: 0.75 }), disc(-14, 20, 20, '#ff80c8', { opacity: 0.5 })),
-    lying(-62, 190, -68, brush(130, '#ff60b0')),
+    onTable(-62, 190, -68, brush(130, '#ff60b0')),
     line('M-52 -26A58 58 0 0 1 -16 -56', '#ffffff', 8, { opacity: 0.9 }),
 ];
 
@@ -115,19 +115,19 @@ export const DecalcomanieAssets = {
     table: wideBackground(
         tableTop({ wooden: '#817612', sun: '#ffd83a' }),
         place({ x: -68, y: 300, scale: 0.82 }, glass),
-        lying(-96, 800, -78, brush(180, '#ffc93c'), 1.15),
-        lying(1334, 420, -80, tube('#0080ff'), 1.15),
-        lying(1398, 470, -96, tube('#ff80ff'), 1.15),
-        lying(1330, 720, -70, tube('#00c864'), 1.15),
+        onTable(-96, 800, -78, brush(180, '#ffc93c'), 1.15),
+        onTable(1334, 420, -80, tube('#0080ff'), 1.15),
+        onTable(1398, 470, -96, tube('#ff80ff'), 1.15),
+        onTable(1330, 720, -70, tube('#00c864'), 1.15),
     ),
-    // What lies below the book.
+    // Brushes and a tube of paint, to lie below the pages.
     tools: picture(
         880,
         88,
         [
-            lying(8, 52, -2, brush(270, '#0080ff'), 1.15),
-            lying(458, 40, 3, tube('#ff8080'), 1.15),
-            lying(870, 48, 177, brush(80, '#00c864'), 1.15),
+            onTable(8, 52, -2, brush(270, '#0080ff'), 1.15),
+            onTable(458, 40, 3, tube('#ff8080'), 1.15),
+            onTable(870, 48, 177, brush(80, '#00c864'), 1.15),
         ],
         { density: 1.2 },
     ),

@@ -23,21 +23,21 @@ public:
                                                     .align = stage::Align::CENTER,
                                                     .alignY = stage::AlignY::MIDDLE,
                                                     .font = "Playtime"});
-        setTrial(bumper.trial);
+        setHitsLeft(bumper.trial);
     }
 
-    void setTrial(int trial)
+    void setHitsLeft(int hitsLeft)
     {
-        if (trial == _trial)
+        if (hitsLeft == _hitsLeft)
             return;
-        _trial = trial;
-        _number->setText(std::to_string(trial));
-        if (trial == 0)
+        _hitsLeft = hitsLeft;
+        _number->setText(std::to_string(hitsLeft));
+        if (hitsLeft == 0)
             tween(0.3, {.alpha = 0, .scale = 1.4f});
     }
 
 private:
-    int _trial = 0;
+    int _hitsLeft = 0;
     stage::Ref<stage::Text> _number;
 };
 

@@ -8,8 +8,8 @@ using namespace stage;
 namespace doubledelivery
 {
 
-// Four towns, each against a clock of its own. Whoever gives up or fails gets another one and a full clock,
-// but loses a few points.
+// Four towns, each against a clock of its own. Whoever gives up or fails tries again with a full clock, but
+// loses a few points.
 class DoubleDelivery : public BaseActivity
 {
 public:

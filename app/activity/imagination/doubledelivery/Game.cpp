@@ -111,7 +111,7 @@ void Game::carryOut(int index)
           [this]
           {
               for (std::size_t i = 0; i < _bumpers.size(); ++i)
-                  _bumpers[i]->setTrial(_streets->bumpers()[i].trial);
+                  _bumpers[i]->setHitsLeft(_streets->bumpers()[i].trial);
           });
     if (index + 1 == _program->signCount())
         reportAfter(STEP_TIME, LEVEL_COMPLETE, _streets->areParked());

@@ -15,8 +15,8 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr float ABOVE_STREETS = 12;
-        practice<Game>({.scale = 0.93f, .captionY = 54, .playKeyY = ABOVE_STREETS});
+        constexpr float PLAY_KEY_Y = 12; // above the streets
+        practice<Game>({.scale = 0.93f, .captionY = 54, .playKeyY = PLAY_KEY_Y});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }
 };

@@ -11,13 +11,14 @@ namespace doubledelivery
 
 inline constexpr float TILE_SIZE = 96;
 
-// Returns the rotation for a picture that faces up.
+// Returns the rotation that turns a picture drawn facing up to `direction`.
 inline float rotationTo(Direction direction)
 {
     return rotationOf(turned(direction, 1));
 }
 
-// Turns a picture that faces up. It takes the shorter way, even if an earlier turn hasn't ended.
+// Turns a picture drawn facing up to `direction`, the shorter way round, even if an earlier turn hasn't
+// ended.
 inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 {
     picture.tween(seconds,
@@ -54,11 +55,11 @@ public:
             return;
         }
         // The rider bumps against what is in the way.
-        const Cell way = stepTo(rider.direction);
+        const Cell step = stepTo(rider.direction);
         constexpr float PUSH = 9;
         timeline()
             .move(*this, 0.15,
-                  {.dx = PUSH * static_cast<float>(way.col), .dy = PUSH * static_cast<float>(way.row)})
+                  {.dx = PUSH * static_cast<float>(step.col), .dy = PUSH * static_cast<float>(step.row)})
             .move(*this, 0.25, {.x = place.x, .y = place.y});
     }
 };

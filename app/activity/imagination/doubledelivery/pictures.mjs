@@ -41,10 +41,10 @@ const square = [
     ),
 ];
 
-const around = (count, far, draw) =>
+const ringOf = (count, radius, draw) =>
     Array.from({ length: count }, (_, i) => {
         const angle = ((i + 0.5) / count) * 2 * Math.PI;
-        return draw(+(Math.cos(angle) * far).toFixed(1), +(Math.sin(angle) * far).toFixed(1));
+        return draw(+(Math.cos(angle) * radius).toFixed(1), +(Math.sin(angle) * radius).toFixed(1));
     });
 const basin = (r, stone, water) => [
     disc(0, 0, r, linearAt(-r, -r, r, r, lighter(stone, 0.6), stone, darker(stone, 0.35))),
@@ -63,21 +63,21 @@ const fountain = (left, top) =>
         basin(64, '#f0d2a4', '#1fb0cc'),
         disc(0, 0, 40, 'none', { stroke: '#ffffff', 'stroke-width': 2.5, opacity: 0.5 }),
         disc(6, 9, 27, '#0a4a6a', { opacity: 0.45 }),
-        around(16, 57, (x, y) => line(`M${x * 0.93} ${y * 0.93}L${x * 1.1} ${y * 1.1}`, '#a8744e', 2)),
+        ringOf(16, 57, (x, y) => line(`M${x * 0.93} ${y * 0.93}L${x * 1.1} ${y * 1.1}`, '#a8744e', 2)),
         basin(27, '#f7dfb8', '#4fd0de'),
         disc(0, 0, 19, halo('#ffffff 30%', '#ffffffa0 60%', '#ffffff00')),
     );
 
-const tub = (x, y, r, flower) =>
+const flowerTub = (x, y, r, flower) =>
     place(
         { x, y },
         blurred(6, disc(9, 14, r, SHADOW, { opacity: 0.7 })),
         disc(0, 0, r, linearAt(-r, -r, r, r, '#f4b27c', '#c86a3c 50%', '#7c3428')),
         disc(0, 0, r * 0.84, '#1f5a3a'),
-        around(9, r * 0.66, (leafX, leafY) =>
+        ringOf(9, r * 0.66, (leafX, leafY) =>
             disc(leafX, leafY, r * 0.3, radialAt(leafX - 5, leafY - 6, r * 0.5, '#8fd460', '#2f8a4a')),
         ),
-        around(6, r * 0.5, (budX, budY) =>
+        ringOf(6, r * 0.5, (budX, budY) =>
             figure(flower, { x: budX - r * 0.36, y: budY - r * 0.36, size: r * 0.72 }),
         ),
         figure(flower, { x: -r * 0.36, y: -r * 0.36, size: r * 0.72 }),
@@ -96,7 +96,7 @@ const street = [0, 1].flatMap(column =>
     }),
 );
 
-const bay = (tone, ...drawn) =>
+const parkingBay = (tone, ...drawn) =>
     picture(
         CELL,
         CELL,
@@ -109,10 +109,10 @@ const bay = (tone, ...drawn) =>
     );
 
 // A rider on a scooter with a delivery box, from above and facing up. The game rotates it, so it is lit evenly.
-const rider = (time, coat, box) => {
+const rider = (time, coatColour, boxColour) => {
     const sway = Math.sin(time * 2 * Math.PI),
-        both = draw => [-1, 1].map(draw);
-    const round = (x, y, r, colour) =>
+        onBothSides = draw => [-1, 1].map(draw);
+    const roundShading = (x, y, r, colour) =>
         radialAt(x, y, r, lighter(colour, 0.45), `${colour} 55%`, darker(colour, 0.3));
     const smoke = [0, 0.5].map(shift => {
         const age = (time + shift) % 1;
@@ -126,32 +126,32 @@ const rider = (time, coat, box) => {
         rect(86, 138, 20, 38, 9, '#26313d'),
         place(
             { turn: sway * 2, about: [96, 110] },
-            path('M78 44Q96 22 114 44L118 84H74z', round(96, 50, 44, box)),
+            path('M78 44Q96 22 114 44L118 84H74z', roundShading(96, 50, 44, boxColour)),
             disc(96, 42, 8, halo('#ffffff', '#fff3a0 55%', '#f6c945')),
             line('M50 66Q96 46 142 66', '#39495a', 8),
-            both(side => line(`M${96 + side * 46} 66L${96 + side * 34} 61`, '#1b2530', 13)),
-            both(side => [
+            onBothSides(side => line(`M${96 + side * 46} 66L${96 + side * 34} 61`, '#1b2530', 13)),
+            onBothSides(side => [
                 line(
                     `M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`,
-                    darker(coat, 0.25),
+                    darker(coatColour, 0.25),
                     20,
                 ),
-                line(`M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`, coat, 15),
+                line(`M${96 + side * 30} 102Q${96 + side * 50} 92 ${96 + side * 43} 67`, coatColour, 15),
                 disc(96 + side * 43, 66, 8.5, '#ffe0bd'),
             ]),
-            oval(96, 106, 40, 24, round(96, 104, 42, coat)),
-            rect(62, 118, 68, 50, 9, darker(box, 0.4)),
-            rect(64, 119, 64, 46, 8, round(96, 142, 46, box)),
+            oval(96, 106, 40, 24, roundShading(96, 104, 42, coatColour)),
+            rect(62, 118, 68, 50, 9, darker(boxColour, 0.4)),
+            rect(64, 119, 64, 46, 8, roundShading(96, 142, 46, boxColour)),
             rect(71, 126, 50, 32, 5, 'none', { stroke: LIGHT, 'stroke-width': 3.5, opacity: 0.85 }),
             line('M96 127V157M72 142H120', LIGHT, 3.5, { opacity: 0.85 }),
-            disc(96, 96, 25, darker(coat, 0.45)),
-            disc(96, 95, 24, round(96, 93, 24, '#fff6e0')),
+            disc(96, 96, 25, darker(coatColour, 0.45)),
+            disc(96, 95, 24, roundShading(96, 93, 24, '#fff6e0')),
             path('M76 86Q96 62 116 86Q96 78 76 86z', '#2d4257'),
-            line('M96 78V118', coat, 9, { 'stroke-linecap': 'butt', opacity: 0.9 }),
+            line('M96 78V118', coatColour, 9, { 'stroke-linecap': 'butt', opacity: 0.9 }),
         ),
     ];
 };
-// A market stall 112 wide: an awning, and what it shades on the counter in front of it.
+// A market stall 112 wide: an awning, and the goods on the counter in front of it.
 const stall = (y, colour, goods) => {
     const CREAM = '#fff3d8',
         STRIPE = 16;
@@ -180,22 +180,27 @@ const stalls = (...row) =>
         { density: 1.6 },
     );
 
-const riding = (name, coat, box) =>
+const riderClip = (name, coatColour, boxColour) =>
     clip(name, 8, time =>
-        picture(192, 192, place({ scale: [1.34, 1.16], about: [96, 98] }, rider(time, coat, box)), {
-            density: 1.3, // the board shows it at half its size
-        }),
+        picture(
+            192,
+            192,
+            place({ scale: [1.34, 1.16], about: [96, 98] }, rider(time, coatColour, boxColour)),
+            {
+                density: 1.3, // the board shows it at half its size
+            },
+        ),
     );
 
 export const DoubleDeliveryAssets = {
     square: wideBackground(
         square,
         fountain(-66, 480),
-        tub(-78, 272, 44, 'hibiscus'),
-        tub(-78, 700, 44, 'sunflower'),
-        tub(1352, 300, 46, 'sunflower'),
-        tub(1358, 486, 40, 'cherry-blossom'),
-        tub(1352, 676, 46, 'hibiscus'),
+        flowerTub(-78, 272, 44, 'hibiscus'),
+        flowerTub(-78, 700, 44, 'sunflower'),
+        flowerTub(1352, 300, 46, 'sunflower'),
+        flowerTub(1358, 486, 40, 'cherry-blossom'),
+        flowerTub(1352, 676, 46, 'hibiscus'),
     ),
     tile_road: picture(2 * CELL, 2 * CELL, street, { edge: 'repeat' }),
     stalls_left: stalls(
@@ -208,8 +213,8 @@ export const DoubleDeliveryAssets = {
         ['#f0452e', 'cheese-wedge grapes'],
         ['#8a56e0', 'strawberry kiwi-fruit'],
     ),
-    tile_occupied: bay('#75828f'),
-    tile_empty: bay(
+    tile_occupied: parkingBay('#75828f'),
+    tile_empty: parkingBay(
         '#2f9e57',
         disc(48, 48, 46, halo('#f2ffb060', '#f2ffb000')),
         shadowed({}, lettering('P', { x: 48, y: 72, size: 68, font: 'Quicksand-Bold', fill: '#ffffff' })),
@@ -228,8 +233,8 @@ export const DoubleDeliveryAssets = {
     motor_shadow: picture(120, 120, blurred(5, oval(60, 60, 33, 44, '#5a2030', { opacity: 0.7 })), {
         density: 1,
     }),
-    ...riding('motor1', '#f0553f', '#f0553f'),
-    ...riding('motor2', '#2f7fd0', '#2f7fd0'),
+    ...riderClip('motor1', '#f0553f', '#f0553f'),
+    ...riderClip('motor2', '#2f7fd0', '#2f7fd0'),
 
     // A stack of tyres, with room for a number.
     icon_bumper: picture(CELL, CELL, [

@@ -13,16 +13,17 @@ namespace
 
 constexpr float HERO_LENGTH = 96;
 
-// A type of tube: its first cell, and the directions into that, into each next one, and out again.
+// A type of tube: its first cell, and the directions into this cell, into each further cell, and out of the
+// last.
 struct Shape
 {
     Cell start;
-    std::string_view way;
+    std::string_view directions;
 
     Direction operator[](std::size_t i) const
     {
         constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
-        return static_cast<Direction>(LETTERS.find(way[i]));
+        return static_cast<Direction>(LETTERS.find(directions[i]));
     }
 };
 constexpr Shape SHAPES[] = {{{0, 1}, "UURR"},   {{0, 0}, "RRDD"},   {{1, 0}, "DDLL"},   {{0, 0}, "DDRR"},
@@ -44,24 +45,24 @@ std::vector<Cell> Course::Tube::cells() const
 {
     const Shape& shape = SHAPES[type];
     std::vector<Cell> cells = {cell + shape.start};
-    for (std::size_t i = 1; i + 1 < shape.way.size(); ++i)
+    for (std::size_t i = 1; i + 1 < shape.directions.size(); ++i)
         cells.push_back(cells.back() + stepTo(shape[i]));
     return cells;
 }
 
-std::optional<Direction> Course::Tube::directionAfter(Cell through, Direction coming) const
+std::optional<Direction> Course::Tube::directionAfter(Cell through, Direction entryDirection) const
 {
     const auto all = cells();
     const auto i = static_cast<std::size_t>(std::ranges::find(all, through) - all.begin());
     const Direction in = SHAPES[type][i], out = SHAPES[type][i + 1];
-    if (coming == in)
+    if (entryDirection == in)
         return out;
-    if (coming == opposite(out))
+    if (entryDirection == opposite(out))
         return opposite(in);
     return {};
 }
 
-Course::Course(const Json& level, int number)
+Course::Course(const Json& level, int levelNumber)
     : _size{level["cols"].integer(), level["rows"].integer()}, _tiles(_size.size(), Tile::EMPTY)
 {
     const auto lay = [this](const Json& place, Tile tile) { _tiles[_size.indexOf(cellOf(place))] = tile; };
@@ -75,14 +76,14 @@ Course::Course(const Json& level, int number)
         lay(spring, Tile::SPRING);
         _springs.push_back({cellOf(spring), directionOf(spring[2])});
     }
-    _isLocked = level.has("key");
-    if (_isLocked)
+    _isExitLocked = level.has("key");
+    if (_isExitLocked)
         lay(level["key"], Tile::KEY);
     for (const Json& tube : level["tubes"].items())
         _tubes.push_back({cellOf(tube), tube[2].integer()});
 
     constexpr int SPEED = 12, MORE_PER_LEVEL = 2, MAX_SPEED = 24;
-    _speed = static_cast<float>(std::min(SPEED + MORE_PER_LEVEL * (number - 1), MAX_SPEED));
+    _speed = static_cast<float>(std::min(SPEED + MORE_PER_LEVEL * (levelNumber - 1), MAX_SPEED));
     const Cell start = cellOf(level["hero"]);
     _hero = {start, directionOf(level["hero"][2]), grid().middleOf(start)};
 }
@@ -108,8 +109,9 @@ void Course::moveTube(int tube, Cell cell)
 
 bool Course::fits(int tube, Cell cell) const
 {
-    constexpr float HALF = HERO_LENGTH / 2;
-    const Rect hero = {_hero.position.x - HALF, _hero.position.y - HALF, HERO_LENGTH, HERO_LENGTH};
+    constexpr float HALF_LENGTH = HERO_LENGTH / 2;
+    const Rect hero = {_hero.position.x - HALF_LENGTH, _hero.position.y - HALF_LENGTH, HERO_LENGTH,
+                       HERO_LENGTH};
     return std::ranges::all_of(Tube{cell, _tubes[tube].type}.cells(),
                                [&](Cell covered)
                                {
@@ -128,7 +130,7 @@ Course::Event Course::step()
         _tiles[_size.indexOf(_hero.cell)] = Tile::EMPTY;
         if (tile == Tile::STAR)
             return Event::STAR;
-        _isLocked = false;
+        _isExitLocked = false;
         return Event::KEY;
     }
     if (_tubeOfHero && _nextDirection != _hero.direction)
@@ -157,9 +159,9 @@ Course::Event Course::enter(Cell next)
     else
     {
         const Tile tile = at(next);
-        if (tile == Tile::EXIT && !_isLocked)
+        if (tile == Tile::EXIT && !_isExitLocked)
             return Event::ESCAPED;
-        // A jelly that comes out of a tube is too fast for springs and keys: it dies there.
+        // A jelly dies on a spring or a key in the first cell outside its tube.
         if (tile == Tile::SPRING && !_tubeOfHero
             && std::ranges::find(_springs, next, &Spring::cell)->side == opposite(_hero.direction))
         {
@@ -176,18 +178,18 @@ Course::Event Course::enter(Cell next)
 
 Course::Event Course::advance()
 {
-    const Cell way = stepTo(_hero.direction);
+    const Cell ahead = stepTo(_hero.direction);
     _hero.position =
-        _hero.position + Point{static_cast<float>(way.col), static_cast<float>(way.row)} * _speed;
+        _hero.position + Point{static_cast<float>(ahead.col), static_cast<float>(ahead.row)} * _speed;
     return Event::NONE;
 }
 
 // How far the jelly has run beyond the middle of its cell.
 float Course::pastMiddle() const
 {
-    const Point way = _hero.position - grid().middleOf(_hero.cell);
+    const Point offset = _hero.position - grid().middleOf(_hero.cell);
     const Cell ahead = stepTo(_hero.direction);
-    return way.x * static_cast<float>(ahead.col) + way.y * static_cast<float>(ahead.row);
+    return offset.x * static_cast<float>(ahead.col) + offset.y * static_cast<float>(ahead.row);
 }
 
 } // namespace freejelly

@@ -10,7 +10,7 @@ namespace freejelly
 {
 
 // A lawn in cells, on which a jelly runs by itself: straight on, until a tube leads it round a bend or a
-// spring sends it back. Any other obstacle kills it. Tubes can be moved, except the one that it is in.
+// spring sends it back. Any other obstacle kills it. Tubes can be moved, except the one with the jelly in it.
 class Course
 {
 public:
@@ -29,12 +29,12 @@ public:
     // A bent way through a few cells, open at both ends.
     struct Tube
     {
-        Cell cell; // the upper left one of the box around it
+        Cell cell; // the upper left one of its bounding box
         int type = 0;
 
         std::vector<Cell> cells() const; // from mouth to mouth
         // The direction in which the jelly leaves a cell that it enters; nothing where it can't enter.
-        std::optional<Direction> directionAfter(Cell cell, Direction coming) const;
+        std::optional<Direction> directionAfter(Cell cell, Direction entryDirection) const;
     };
     struct Spring
     {
@@ -50,7 +50,7 @@ public:
 
     // {rows, cols, hero: [row, col, direction], tubes: [[row, col, type], ...], exit: [row, col], stars,
     // blocks, springs: [[row, col, side], ...], key} with directions counted clockwise from 0, which is up.
-    Course(const stage::Json& level, int number);
+    Course(const stage::Json& level, int levelNumber);
 
     Grid grid() const { return {_size, TILE_SIZE}; }
     Tile at(Cell cell) const; // ignores tubes
@@ -59,7 +59,7 @@ public:
     const Hero& hero() const { return _hero; }
     std::optional<int> tubeOfHero() const { return _tubeOfHero; }
     std::optional<int> tubeAt(Cell cell) const;
-    bool isLocked() const { return _isLocked; } // the exit, until the key is taken
+    bool isExitLocked() const { return _isExitLocked; } // until the key is taken
 
     // Moves a tube if it fits there: on empty cells, and not onto the jelly.
     void moveTube(int tube, Cell cell);
@@ -85,12 +85,12 @@ private:
     std::vector<Tile> _tiles;
     std::vector<Tube> _tubes;
     std::vector<Spring> _springs;
-    bool _isLocked = false;
+    bool _isExitLocked = false;
 
     Hero _hero;
     float _speed; // per step
     std::optional<int> _tubeOfHero;
-    Direction _nextDirection = Direction::UP; // from the hero's cell in that tube
+    Direction _nextDirection = Direction::UP; // in which the hero leaves its cell of the tube
 };
 
 } // namespace freejelly

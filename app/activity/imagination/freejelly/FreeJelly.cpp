@@ -7,7 +7,7 @@ using namespace stage;
 namespace freejelly
 {
 
-// Eight lawns against one clock. Whoever loses the jelly tries the same one again.
+// Eight lawns against one clock. Whoever loses the jelly tries the same lawn again.
 class FreeJelly : public BaseActivity
 {
 public:

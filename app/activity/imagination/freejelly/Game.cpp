@@ -19,7 +19,7 @@ void Game::prepare(int level)
     borderLawn();
     BaseDashBoard::fitBelow(*_playground);
     _sinceStep = 0;
-    _before = _course->hero().position;
+    _previousPosition = _course->hero().position;
     _running = _hero->steps().everyFrame([this](double elapsed) { run(elapsed); });
 }
 
@@ -93,7 +93,7 @@ void Game::layThing(Cell cell, Node& ground, Node& things)
         break;
     case Course::Tile::EXIT:
         put(ground, make<Image>(texture("tile_exit2")));
-        if (_course->isLocked())
+        if (_course->isExitLocked())
             _lock = put(things, make<Image>(texture("locked")));
         break;
     case Course::Tile::STAR:
@@ -136,26 +136,27 @@ void Game::layTubes(Node& floors)
 
 Point Game::moveTube(int number, Point wanted)
 {
-    constexpr float HALF = Course::TILE_SIZE / 2;
+    constexpr float HALF_TILE = Course::TILE_SIZE / 2;
     if (_tubeInHand == number)
-        _course->moveTube(number, _course->grid().cellAt(wanted + Point{HALF, HALF}));
+        _course->moveTube(number, _course->grid().cellAt(wanted + Point{HALF_TILE, HALF_TILE}));
     return Tube::placeOf(_course->tubes()[number].cell);
 }
 
-// The rules go by steps, but the jelly glides with every rendered frame.
+// The rules advance in steps; between two of these, the jelly glides on with every rendered frame.
 void Game::run(double elapsed)
 {
     _sinceStep += elapsed * Course::STEPS_PER_SECOND;
     for (; _sinceStep >= 1 && _running.isWaiting(); --_sinceStep)
         step();
     if (_running.isWaiting())
-        _hero->setPosition(_before + (_course->hero().position - _before) * static_cast<float>(_sinceStep));
+        _hero->setPosition(_previousPosition
+                           + (_course->hero().position - _previousPosition) * static_cast<float>(_sinceStep));
 }
 
 void Game::step()
 {
     const Course::Hero& hero = _course->hero();
-    _before = hero.position;
+    _previousPosition = hero.position;
     switch (_course->step())
     {
     case Course::Event::STAR:
@@ -170,13 +171,13 @@ void Game::step()
         static_cast<Spring&>(*_things[_course->grid().indexOf(hero.cell - stepTo(hero.direction))]).bounce();
         break;
     case Course::Event::ESCAPED:
-        return leave(true);
+        return endLevel(true);
     case Course::Event::DIED:
-        return leave(false);
+        return endLevel(false);
     case Course::Event::NONE:
         break;
     }
-    _hero->change(hero.direction);
+    _hero->turnTo(hero.direction);
     for (int i = 0; i < static_cast<int>(_tubes.size()); ++i)
         _tubes[i]->setTouchable(i != _course->tubeOfHero());
     // The finger loses the tube that the jelly runs into.
@@ -191,21 +192,21 @@ void Game::take(Cell cell)
     thing.tween(0.2, {.scale = 0.1f, .spin = 2 * PI, .then = [&thing] { thing.removeFromParent(); }});
 }
 
-void Game::leave(bool isFree)
+void Game::endLevel(bool hasEscaped)
 {
-    constexpr double TIME = 0.4;
+    constexpr double MOVE_TIME = 0.4;
     const Course::Hero& hero = _course->hero();
     const Cell ahead = hero.cell + stepTo(hero.direction);
     const Point place = _course->grid().middleOf(ahead);
     _running.cancel();
     _playground->setTouchable(false);
     _hero->toTop();
-    reportScore(isFree ? SUCCESS_SCORE : FAIL_SCORE);
-    // A jelly that is free runs into the exit first, and then vanishes.
-    const double vanishAfter = isFree ? TIME : 0;
-    _hero->tween(TIME, {.x = place.x, .y = place.y});
-    _hero->tween(TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI, .delay = vanishAfter});
-    raiseAfter(vanishAfter + TIME, LEVEL_COMPLETE, isFree);
+    reportScore(hasEscaped ? SUCCESS_SCORE : FAIL_SCORE);
+    // A jelly that has escaped runs into the exit first, and then vanishes.
+    const double vanishAfter = hasEscaped ? MOVE_TIME : 0;
+    _hero->tween(MOVE_TIME, {.x = place.x, .y = place.y});
+    _hero->tween(MOVE_TIME, {.alpha = 0, .scale = 0.1f, .spin = 2 * PI, .delay = vanishAfter});
+    raiseAfter(vanishAfter + MOVE_TIME, LEVEL_COMPLETE, hasEscaped);
 }
 
 void Game::reportScore(int score)

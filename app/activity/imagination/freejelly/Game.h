@@ -32,20 +32,20 @@ private:
     void run(double elapsed);
     void step();
     void take(Cell cell);
-    void leave(bool isFree);
+    void endLevel(bool hasEscaped);
     void reportScore(int score);
 
     std::optional<Course> _course;
     stage::Ref<stage::Node> _playground, _lock;
-    std::vector<stage::Ref<stage::Node>> _things; // to take or to bounce off, by the index of their cell
+    std::vector<stage::Ref<stage::Node>> _things; // stars, keys and springs, by the index of their cell
     std::vector<stage::Ref<Tube>> _tubes;
     std::optional<int> _tubeInHand;
     Cell _liftedFrom;
 
     stage::Ref<Hero> _hero;
     stage::Steps::Handle _running;
-    double _sinceStep = 0; // the time since the last step, in steps
-    stage::Point _before;  // where the jelly was a step ago
+    double _sinceStep = 0;          // the time since the last step, in steps
+    stage::Point _previousPosition; // of the jelly, one step ago
 };
 
 } // namespace freejelly

@@ -16,7 +16,7 @@ public:
     {
     }
 
-    void change(Direction direction)
+    void turnTo(Direction direction)
     {
         if (direction != _direction)
             act(animationOf(direction));

@@ -7,7 +7,7 @@
 namespace freejelly
 {
 
-// Positioned by its centre. The pictures face right.
+// A spring from above. Positioned by its centre. The pictures face right.
 class Spring : public stage::Clip
 {
 public:

@@ -19,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float WIDTH = stage::Stage::WIDTH, TILE = Course::TILE_SIZE;
-        constexpr double WAY_TIME = 2;
+        constexpr double RUN_TIME = 2;
         _scenery->add<stage::TiledImage>(texture("tile_ground"), WIDTH, stage::Stage::get().height() / 2);
         const auto spring = [this](Direction side, float x)
         {
@@ -37,13 +37,13 @@ protected:
             return [&hero, &spring = *spring, direction]
             {
                 spring.bounce();
-                hero.change(direction);
+                hero.turnTo(direction);
             };
         };
         hero->timeline()
-            .move(*hero, WAY_TIME, {.x = WIDTH - from, .ease = stage::Ease::LINEAR})
+            .move(*hero, RUN_TIME, {.x = WIDTH - from, .ease = stage::Ease::LINEAR})
             .call(turn(right, Direction::LEFT))
-            .move(*hero, WAY_TIME, {.x = from, .ease = stage::Ease::LINEAR})
+            .move(*hero, RUN_TIME, {.x = from, .ease = stage::Ease::LINEAR})
             .call(turn(left, Direction::RIGHT))
             .repeat();
     }

@@ -17,7 +17,7 @@ public:
     static stage::Point placeOf(Cell cell) { return stage::Point(cell.col, cell.row) * Course::TILE_SIZE; }
 
 protected:
-    // False in the part of the box that the tube leaves free.
+    // Returns false in the cells of the box that the tube leaves free.
     bool isTouchedAt(stage::Point own) const override;
 
 private:

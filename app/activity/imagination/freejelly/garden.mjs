@@ -1,5 +1,5 @@
-// The garden round the lawn, from above. On a phone it is seen left and right of the lawn, up to x 140 and from 1140
-// on, and on a long one in the side margins as well.
+// The garden round the lawn, from above. A phone shows it left and right of the lawn, up to x 140 and from 1140 on; a
+// long phone shows it in the side margins, too.
 
 import {
     LIGHT,
@@ -33,18 +33,18 @@ const BOX = '#2f803c',
 // Boxwood, clipped to a ball.
 function ball(x, y, r) {
     const leaf = colour => reuse(oval(0, 0, 7, 4, colour));
-    const leaves = (count, colour, reach, up = 0) => {
-        const one = leaf(colour);
+    const leaves = (count, colour, reach, shift = 0) => {
+        const leafShape = leaf(colour);
         return Array.from({ length: count }, () => {
             const angle = chance.between(0, 6.28),
-                far = r * reach * Math.sqrt(chance());
+                distance = r * reach * Math.sqrt(chance());
             return place(
                 {
-                    x: Math.cos(angle) * far - up,
-                    y: Math.sin(angle) * far - up,
+                    x: Math.cos(angle) * distance - shift,
+                    y: Math.sin(angle) * distance - shift,
                     turn: chance.between(0, 180),
                 },
-                one,
+                leafShape,
             );
         });
     };
@@ -107,18 +107,18 @@ function hose(x, y, scale) {
     const TURNS = 3.2,
         POINTS = 90;
     const coil = Array.from({ length: POINTS }, (_, i) => {
-        const part = i / (POINTS - 1),
-            angle = part * TURNS * 2 * Math.PI,
-            r = 18 + 30 * part;
+        const fraction = i / (POINTS - 1),
+            angle = fraction * TURNS * 2 * Math.PI,
+            r = 18 + 30 * fraction;
         return `${(Math.cos(angle) * r).toFixed(1)} ${(Math.sin(angle) * r).toFixed(1)}`;
     });
-    const way = `M${coil.join('L')}q10 34 -8 52`;
+    const coilPath = `M${coil.join('L')}q10 34 -8 52`;
     return place(
         { x, y, scale },
-        place({ x: 4, y: 7 }, blurred(3, line(way, SHADE, 9, { opacity: 0.5 }))),
-        line(way, '#c98a1e', 9),
-        line(way, '#f2c14a', 5.5),
-        line(way, LIGHT, 1.4, { opacity: 0.6 }),
+        place({ x: 4, y: 7 }, blurred(3, line(coilPath, SHADE, 9, { opacity: 0.5 }))),
+        line(coilPath, '#c98a1e', 9),
+        line(coilPath, '#f2c14a', 5.5),
+        line(coilPath, LIGHT, 1.4, { opacity: 0.6 }),
         path('M-4 0H4L7 24H-7z', '#c8ced6', { transform: 'translate(7 96) rotate(8)' }),
     );
 }

@@ -30,7 +30,8 @@ import { garden } from './garden.mjs';
 const CELL = 128;
 const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
 
-// Mown in two directions, so that one sees the cells. Each is lit at its upper left edges and dark at the others.
+// Mown in two directions, so that one sees the cells. Each cell is lit at its upper and left edge, and darker at the
+// lower and right one.
 const lawn = () => {
     const chance = random(67);
     return table('0 0, 1 0, 0 1, 1 1').map(([column, row]) => {
@@ -115,12 +116,12 @@ const collar = (x, y, width, height) => {
         }),
     ];
 };
-const straight = { 'stroke-linecap': 'butt' };
+const FLAT_ENDS = { 'stroke-linecap': 'butt' };
 const floor = ([cols, rows, d]) =>
     picture(cols * CELL, rows * CELL, [
-        group({ opacity: 0.35 }, blurred(5, place({ x: 5, y: 9 }, line(d, SHADE, 104, straight)))),
+        group({ opacity: 0.35 }, blurred(5, place({ x: 5, y: 9 }, line(d, SHADE, 104, FLAT_ENDS)))),
         Array.from({ length: 16 }, (_, i) =>
-            line(d, mix(GLASS_SHADE, '#c49cff', Math.sin((i / 15) * 1.57)), 104 - i * 4, straight),
+            line(d, mix(GLASS_SHADE, '#c49cff', Math.sin((i / 15) * 1.57)), 104 - i * 4, FLAT_ENDS),
         ),
     ]);
 const glass = ([cols, rows, d]) => {
@@ -128,14 +129,14 @@ const glass = ([cols, rows, d]) => {
     const wall = define(
         id =>
             `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">` +
-            `${line(d, '#fff', 112, straight)}${line(d, '#000', 94, straight)}</mask>`,
+            `${line(d, '#fff', 112, FLAT_ENDS)}${line(d, '#000', 94, FLAT_ENDS)}</mask>`,
     );
     return picture(width, height, [
         group(
             { mask: wall },
             rect(0, 0, width, height, 0, linearAt(0, 0, width, height, GLASS_LIGHT, GLASS, '#7a4cc0')),
         ),
-        place({ x: -27, y: -27 }, line(d, '#ffffff', 11, { ...straight, opacity: 0.85 })),
+        place({ x: -27, y: -27 }, line(d, '#ffffff', 11, { ...FLAT_ENDS, opacity: 0.85 })),
         [
             d
                 .match(/^M(\d+) (\d+)/)
@@ -145,7 +146,7 @@ const glass = ([cols, rows, d]) => {
         ].map(([x, y]) => collar(x, y, width, height)),
     ]);
 };
-// Where a path of M, V, H and Q ends.
+// The end point of a path that consists of M, V, H and Q.
 function endOf(d) {
     let [x, y] = [0, 0];
     for (const [, letter, numbers] of d.matchAll(/([MVHQ])([\d ]+)/g)) {
@@ -157,7 +158,7 @@ function endOf(d) {
     return [x, y];
 }
 
-// An orange jelly in a hurry. `look` is where its face is, from -1 (left) to 1 (right); without one we see its back.
+// An orange jelly in a hurry. `look` is where its face is, from -1 (left) to 1 (right); without it we see its back.
 const jelly = (time, look) => {
     const swing = Math.sin(time * 2 * Math.PI),
         [wide, high] = [1 + 0.05 * swing, 1 - 0.07 * swing];
@@ -197,7 +198,7 @@ const running = (name, look) =>
         picture(CELL, CELL, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
     );
 
-// Faces right: at rest, then hit, and swinging out. The game rotates it, so it is lit evenly.
+// A spring that faces right: at rest, then hit, and swinging out. The game rotates it, so it is lit evenly.
 const spring = time => {
     const length = time ? Math.min(92, 90 * (1 - 0.6 * Math.exp(-5 * time) * Math.cos(11 * time))) : 90;
     const coils = Array.from({ length: 5 }, (_, i) => 20 + ((length - 8) * (i + 0.5)) / 5);

@@ -16,14 +16,14 @@ namespace
 
 struct Pace
 {
-    double secondsBetween; // two cars
+    double secondsBetweenCars;
     double secondsPerTile;
 };
 constexpr Pace PACES[] = {{5, 32. / 30}, {4, 32. / 30}, {3, 21. / 30}};
 
 constexpr Color SUNLIGHT = 0xFFE07A;
 
-constexpr float FOOT = 40; // how far above its picture's lower edge a thing stands
+constexpr float FOOT_HEIGHT = 40; // of a thing's foot above its picture's lower edge
 
 } // namespace
 
@@ -54,36 +54,36 @@ void Game::prepare(int level)
 
     _trains.clear();
     _items->removeChildren();
-    stand("iso_school", _road->school());
+    addThing("iso_school", _road->school());
     for (std::size_t i = 0; i < _road->homes().size(); ++i)
     {
         const std::string number = std::to_string(i);
-        const auto home = stand("iso_home_" + number, _road->homes()[i]);
+        const auto home = addThing("iso_home_" + number, _road->homes()[i]);
         home->add<Image>(texture("iso_roof_" + number))->setTint(_colors[i]);
     }
     for (const Json& thing : map["stuffs"].items())
-        stand(thing[0].text(), {thing[1].integer(), thing[2].integer()});
+        addThing(thing[0].text(), {thing[1].integer(), thing[2].integer()});
 
-    _waiting.clear();
+    _carsAtSchool.clear();
     for (std::size_t i = 0; i < _road->homes().size() * level; ++i)
-        _waiting.push_back(static_cast<int>(i) / level);
-    Stage::get().random().shuffle(_waiting);
+        _carsAtSchool.push_back(static_cast<int>(i) / level);
+    Stage::get().random().shuffle(_carsAtSchool);
 }
 
-// Puts `item` behind all that stands nearer.
-void Game::sortIn(Node& item)
+// Puts `item` behind everything that stands nearer to the viewer.
+void Game::sortByDepth(Node& item)
 {
     const auto isBehind = [&item](const Ref<Node>& other)
     { return other != &item && other->y() <= item.y(); };
     item.setIndex(static_cast<int>(std::ranges::count_if(_items->children(), isBehind)));
 }
 
-Ref<Image> Game::stand(const std::string& picture, Cell cell)
+Ref<Image> Game::addThing(const std::string& picture, Cell cell)
 {
     const auto item = _items->add<Image>(texture(picture));
-    item->setPivot(item->width() / 2, item->height() - FOOT);
+    item->setPivot(item->width() / 2, item->height() - FOOT_HEIGHT);
     item->setPosition(LANES.middleOf(cell));
-    sortIn(*item);
+    sortByDepth(*item);
     return item;
 }
 
@@ -116,32 +116,32 @@ void Game::turnSwitch(const Touch& touch)
     layLanes();
 }
 
-// Finds the switch that is nearest to the finger, which may miss it a little. Both its tile and its shaded
-// spot count, as ovals.
+// Returns the switch whose tile or turntable is nearest to the finger, which may miss it a little. Distances
+// are measured along the slanted ground.
 Road::Tile* Game::switchAt(Point place)
 {
     constexpr float REACH = 112;
-    const auto wayTo = [place](Cell cell)
+    const auto distanceTo = [place](Cell cell)
     {
-        const Point way = place - LANES.middleOf(cell);
-        return std::hypot(way.x, 2 * way.y);
+        const Point offset = place - LANES.middleOf(cell);
+        return std::hypot(offset.x, 2 * offset.y);
     };
     Road::Tile* nearest = nullptr;
-    float shortest = REACH;
+    float shortestDistance = REACH;
     for (const Road::Tile& tile : _road->tiles())
-        if (const float way = std::min(wayTo(tile.cell + Road::SHADE_STEP), wayTo(tile.cell));
-            tile.isSwitch() && way <= shortest)
+        if (const float distance = std::min(distanceTo(tile.cell + Road::SHADE_STEP), distanceTo(tile.cell));
+            tile.isSwitch() && distance <= shortestDistance)
         {
             nearest = _road->switchAt(tile.cell);
-            shortest = way;
+            shortestDistance = distance;
         }
     return nearest;
 }
 
 void Game::init(int level)
 {
-    _departures = every(PACES[level - 1].secondsBetween, [this] { release(); });
-    release();
+    _departures = every(PACES[level - 1].secondsBetweenCars, [this] { releaseCar(); });
+    releaseCar();
 }
 
 void Game::stopCars()
@@ -151,12 +151,12 @@ void Game::stopCars()
         train->pause();
 }
 
-void Game::release()
+void Game::releaseCar()
 {
-    if (_waiting.empty())
+    if (_carsAtSchool.empty())
         return;
-    const int home = _waiting.back();
-    _waiting.pop_back();
+    const int home = _carsAtSchool.back();
+    _carsAtSchool.pop_back();
     const auto train = _items->add<Train>(content(), _colors[home], home, *_road);
     _trains.push_back(train);
     train->setAlpha(0);
@@ -167,14 +167,14 @@ void Game::release()
 void Game::drive(Train& train, double elapsed)
 {
     const bool isOnItsWay = train.drive(static_cast<float>(elapsed / PACES[level() - 1].secondsPerTile));
-    sortIn(train);
+    sortByDepth(train);
     if (!isOnItsWay)
         arrive(train);
 }
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISE = 100; // less than the points, which rise there too
+    constexpr float MARK_RISE = 100; // less than the rise of the points, which appear there too
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
     const Point home = LANES.middleOf(end);
@@ -183,7 +183,7 @@ void Game::arrive(Train& train)
     train.removeFromParent();
     std::erase(_trains, &train);
     report(UPDATE_SCORE, isRight, _village->toStage(home));
-    if (_waiting.empty() && _trains.empty())
+    if (_carsAtSchool.empty() && _trains.empty())
         raise(LEVEL_COMPLETE);
 }
 

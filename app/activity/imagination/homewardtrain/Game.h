@@ -8,9 +8,9 @@
 namespace homewardtrain
 {
 
-// A village from a hill. Cars leave the school one after the other and follow the lanes by themselves; the
-// player sets the switches so that each comes to the home of its color. The board reports each arrival, and
-// the end when all are there.
+// A village seen from a hill. Cars leave the school one after the other and follow the lanes by themselves;
+// the player sets the switches so that each comes to the home of its color. The board reports each arrival,
+// and the end when all cars have arrived.
 class Game : public BaseGame
 {
 public:
@@ -24,19 +24,19 @@ protected:
     void init(int level) override;
 
 private:
-    void sortIn(stage::Node& item);
-    stage::Ref<stage::Image> stand(const std::string& picture, Cell cell);
+    void sortByDepth(stage::Node& item);
+    stage::Ref<stage::Image> addThing(const std::string& picture, Cell cell);
     void layLanes();
     void turnSwitch(const stage::Touch& touch);
     Road::Tile* switchAt(stage::Point place);
 
-    void release();
+    void releaseCar();
     void drive(Train& train, double elapsed);
     void arrive(Train& train);
 
     std::optional<Road> _road;
     std::vector<stage::Color> _colors; // of the homes, and of the cars that belong there
-    std::vector<int> _waiting;         // the homes of the cars at school; the last one leaves next
+    std::vector<int> _carsAtSchool;    // the homes that they belong to; the last one leaves next
     std::vector<stage::Ref<Train>> _trains;
     stage::Steps::Handle _departures;
     stage::Ref<stage::Node> _village, _lanes, _items;

@@ -11,8 +11,8 @@ namespace homewardtrain
 namespace
 {
 
-// The pictures are named after the sides that the lane joins: 0 faces lower columns, 1 lower rows, 2 higher
-// columns, 3 higher rows.
+// The digits in a picture's name are the sides that its lane joins: 0 is the side of the previous
+// column, 1 of the previous row, 2 of the next column, 3 of the next row.
 struct Kind
 {
     const char* picture;
@@ -84,8 +84,8 @@ Road::Tile* Road::switchAt(Cell cell)
 bool Trip::advance(float tiles)
 {
     const Road::Tile& tile = _road->at(_cell);
-    const float before = std::exchange(_progress, _progress + tiles);
-    if (before < 0.5f && _progress >= 0.5f && tile.isBent)
+    const float previousProgress = std::exchange(_progress, _progress + tiles);
+    if (previousProgress < 0.5f && _progress >= 0.5f && tile.isBent)
         _direction = *tile.bend();
     if (_progress < 1)
         return true;

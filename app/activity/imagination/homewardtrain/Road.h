@@ -29,7 +29,7 @@ public:
     // school, 4 the home at the end listed before it. Most tiles have none.
     explicit Road(const stage::Json& map);
 
-    static constexpr Cell SHADE_STEP = {1, 0}; // from a switch to the shaded tile that stands for it
+    static constexpr Cell SHADE_STEP = {1, 0}; // from a switch's tile to the one with its turntable
 
     const std::vector<Tile>& tiles() const { return _tiles; }
     const Tile& at(Cell cell) const;
@@ -56,7 +56,7 @@ public:
 
     Cell cell() const { return _cell; }
     Direction direction() const { return _direction; }
-    float progress() const { return _progress; } // the part of the tile that lies behind the car
+    float progress() const { return _progress; } // the fraction of the tile that the car has covered
 
 private:
     const Road* _road;

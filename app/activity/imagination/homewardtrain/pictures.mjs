@@ -22,35 +22,37 @@ import {
 
 // The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower
 // left, both in hundredths of a tile from its middle; h is the height.
-const spot = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
-const seen = point => spot(point).join(' ');
+const project = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
+const projected = point => project(point).join(' ');
 const face = (corners, tone, more = {}) =>
-    path(`M${corners.map(seen).join('L')}z`, tone, {
+    path(`M${corners.map(projected).join('L')}z`, tone, {
         stroke: tone,
         'stroke-width': 1.2,
         'stroke-linejoin': 'round',
         ...more,
     });
-// Draws on the side of a box that faces the lower left (at v) or the lower right (at u). There x runs to the right in
-// hundredths of a tile and y down in units, from the given corner.
-const onLeft = (u, v, h, ...drawn) => group({ transform: `matrix(.64 .32 0 1 ${seen([u, v, h])})` }, drawn);
-const onRight = (u, v, h, ...drawn) => group({ transform: `matrix(.64 -.32 0 1 ${seen([u, v, h])})` }, drawn);
+// Draws on the side of a box that faces the lower left or the lower right. There x runs to the right in hundredths of a
+// tile and y down in units, from the given corner.
+const onLeft = (u, v, h, ...drawn) =>
+    group({ transform: `matrix(.64 .32 0 1 ${projected([u, v, h])})` }, drawn);
+const onRight = (u, v, h, ...drawn) =>
+    group({ transform: `matrix(.64 -.32 0 1 ${projected([u, v, h])})` }, drawn);
 
 // Points in the space over u1..u2 and v1..v2 from `low` to `high`, each as fractions of these: '0 1 0' is at u1, v2 and
 // `low`, '.5 .5 1' above the middle at `high`.
-const within = ([u1, v1, u2, v2], low, high, points) =>
+const pointsWithin = ([u1, v1, u2, v2], low, high, points) =>
     table(points).map(([u, v, h]) => [u1 + u * (u2 - u1), v1 + v * (v2 - v1), low + h * (high - low)]);
 
-// A box that fills such a space.
+// A box over `area` from `low` to `high`.
 const box = (area, low, high, tone) => [
-    face(within(area, low, high, '0 1 0, 1 1 0, 1 1 1, 0 1 1'), tone),
-    face(within(area, low, high, '1 1 0, 1 0 0, 1 0 1, 1 1 1'), darker(tone, 0.24)),
-    face(within(area, low, high, '0 0 1, 1 0 1, 1 1 1, 0 1 1'), lighter(tone, 0.5)),
+    face(pointsWithin(area, low, high, '0 1 0, 1 1 0, 1 1 1, 0 1 1'), tone),
+    face(pointsWithin(area, low, high, '1 1 0, 1 0 0, 1 0 1, 1 1 1'), darker(tone, 0.24)),
+    face(pointsWithin(area, low, high, '0 0 1, 1 0 1, 1 1 1, 0 1 1'), lighter(tone, 0.5)),
 ];
 
 // The sun stands low: shadows are long, and fall to the right.
 const SHADOW_SLOPE = 0.19;
-const cast = (long, wide) =>
+const castShadow = (long, wide) =>
     blurred(
         2,
         place(
@@ -60,22 +62,22 @@ const cast = (long, wide) =>
     );
 // The shadow of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
 const houseShade = (u, v, high, top) => {
-    const fallen = (u, v, away) => {
-        const [x, y] = spot([u, v]);
-        return `${x + away} ${y + away * SHADOW_SLOPE}`;
+    const shadowPoint = (u, v, distance) => {
+        const [x, y] = project([u, v]);
+        return `${x + distance} ${y + distance * SHADOW_SLOPE}`;
     };
     const outline = [
-        fallen(-u, -v, 0),
-        fallen(u, -v, high),
-        fallen(0, 0, top * 1.6),
-        fallen(u, v, high),
-        fallen(u, v, 0),
-        fallen(-u, v, 0),
+        shadowPoint(-u, -v, 0),
+        shadowPoint(u, -v, high),
+        shadowPoint(0, 0, top * 1.6),
+        shadowPoint(u, v, high),
+        shadowPoint(u, v, 0),
+        shadowPoint(-u, v, 0),
     ];
     return blurred(2.5, path(`M${outline.join('L')}z`, SHADE, { opacity: 0.44 }));
 };
 
-// What stands has the middle of its ground 40 units above the picture's lower edge.
+// A picture of a thing that stands: its foot is half way across, 40 units above the lower edge.
 const standing = (width, height, drawn) => picture(width, height, at(width / 2, height - 40, drawn));
 
 // --- The lanes
@@ -149,14 +151,18 @@ const turntable = () => {
 
 const GLASS = '#46617a';
 
-// Light grey, to be tinted. `way` is 0 to the lower right, 1 to the lower left, 2 to the upper right.
-function car(way) {
-    const isAcross = way === 0;
-    // The area `from`..`to` along its way and `half` to each side, as [u1, v1, u2, v2].
-    const over = (from, to, half) =>
-        isAcross ? [from, -half, to, half] : way === 1 ? [-half, from, half, to] : [-half, -to, half, -from];
-    const body = over(-34, 34, 18),
-        cabin = over(-24, 14, 15);
+// A car, light grey to be tinted. `direction` is 0 to the lower right, 1 to the lower left, 2 to the upper right.
+function car(direction) {
+    const isAcross = direction === 0;
+    // The area from `from` to `to` along the car and `half` to each side of its middle line, as [u1, v1, u2, v2].
+    const footprint = (from, to, half) =>
+        isAcross
+            ? [from, -half, to, half]
+            : direction === 1
+              ? [-half, from, half, to]
+              : [-half, -to, half, -from];
+    const body = footprint(-34, 34, 18),
+        cabin = footprint(-24, 14, 15);
     const [u1, v1, u2, v2] = body,
         [c1, , c2, d2] = cabin;
     const wheel = x => disc(x, 1, 7, '#26303c') + disc(x, 1, 3, '#c9d2da');
@@ -170,7 +176,7 @@ function car(way) {
             42,
             blurred(
                 3,
-                face(within([u1 - 2, v1, u2 + 6, v2 + 3], 0, 0, '0 0 0, 1 0 0, 1 1 0, 0 1 0'), SHADE, {
+                face(pointsWithin([u1 - 2, v1, u2 + 6, v2 + 3], 0, 0, '0 0 0, 1 0 0, 1 1 0, 0 1 0'), SHADE, {
                     opacity: 0.45,
                 }),
             ),
@@ -186,7 +192,7 @@ function car(way) {
                           u1,
                           v2,
                           17,
-                          lamps(way === 1 ? '#fff6b0' : '#ff5a48'),
+                          lamps(direction === 1 ? '#fff6b0' : '#ff5a48'),
                           rect(9, 8, 18, 2.4, 1, '#8a939c'),
                       ),
                   ],
@@ -213,7 +219,7 @@ function car(way) {
 
 // --- The houses
 
-// A roof is 'left' or 'right', as its slope faces, or 'tent'.
+// `roof` says which way the roof slopes: 'left', 'right', or to all sides, as a 'tent'.
 const HOMES = [
     { roof: 'left', high: 34 },
     { roof: 'right', high: 34 },
@@ -223,8 +229,8 @@ const HOMES = [
     { roof: 'tent', high: 46 },
 ];
 const WALL = '#f7ecd6',
-    HALF = 41,
-    RISE = 34;
+    HALF_WIDTH = 41,
+    ROOF_HEIGHT = 34;
 const home = drawn => standing(300, 144, drawn);
 // A lit window: somebody is at home.
 const pane = (x, y) => [
@@ -233,7 +239,7 @@ const pane = (x, y) => [
 ];
 // A flowering bush with its foot at u, v.
 const bush = (u, v, flowers) => {
-    const [x, y] = spot([u, v]);
+    const [x, y] = project([u, v]);
     return [
         oval(x + 5, y + 1, 13, 5, SHADE, { opacity: 0.35 }),
         table('-6 -5 7, 6 -5 7, 0 -9 8').map(([dx, dy, r]) =>
@@ -242,52 +248,52 @@ const bush = (u, v, flowers) => {
         table('-7 -7, 0 -13, 7 -6, 0 -5').map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowers)),
     ];
 };
-const GARDEN = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
+const FLOWER_COLOURS = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
 const walls = ({ roof, high }, i) => {
-    const ground = [-HALF, -HALF, HALF, HALF];
-    const gable = corners => within(ground, high, high + RISE, corners);
+    const ground = [-HALF_WIDTH, -HALF_WIDTH, HALF_WIDTH, HALF_WIDTH];
+    const gable = corners => pointsWithin(ground, high, high + ROOF_HEIGHT, corners);
     const panes = table(high > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
     return home([
-        houseShade(HALF, HALF, high, high + RISE),
+        houseShade(HALF_WIDTH, HALF_WIDTH, high, high + ROOF_HEIGHT),
         box(ground, 0, high, WALL),
         roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL, 0.24)) : '',
         roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL) : '',
-        onLeft(-HALF, HALF, high, panes),
-        onRight(HALF, HALF, high, panes),
-        [-22, 6, 34].map(v => bush(HALF + 8, v, GARDEN[i])),
-        bush(34, HALF + 7, GARDEN[i]),
+        onLeft(-HALF_WIDTH, HALF_WIDTH, high, panes),
+        onRight(HALF_WIDTH, HALF_WIDTH, high, panes),
+        [-22, 6, 34].map(v => bush(HALF_WIDTH + 8, v, FLOWER_COLOURS[i])),
+        bush(34, HALF_WIDTH + 7, FLOWER_COLOURS[i]),
     ]);
 };
 // The roof and the door of a home, light grey, to be tinted.
 const roofs = ({ roof, high, chimney }) => {
-    const out = HALF + 6,
-        top = high + RISE + (roof === 'tent' ? 6 : 2);
-    const lit = '#ffffff',
-        dim = '#c9c9c9';
-    const points = text => within([-out, -out, out, out], high - 5, top, text);
+    const halfRoof = HALF_WIDTH + 6,
+        top = high + ROOF_HEIGHT + (roof === 'tent' ? 6 : 2);
+    const litTone = '#ffffff',
+        shadedTone = '#c9c9c9';
+    const points = text => pointsWithin([-halfRoof, -halfRoof, halfRoof, halfRoof], high - 5, top, text);
     const slope = (corners, tone) => face(points(corners), tone);
     // Rows of tiles, from one edge of a slope to the other. Each edge is written from the ridge down.
     const tiles = (edge, other) => {
-        const onEdge = ([above, below], part) =>
-            seen(above.map((from, i) => from + (below[i] - from) * part));
+        const onEdge = ([above, below], fraction) =>
+            projected(above.map((from, i) => from + (below[i] - from) * fraction));
         return [0.2, 0.4, 0.6, 0.8]
-            .map(part => `M${onEdge(points(edge), part)}L${onEdge(points(other), part)}`)
+            .map(fraction => `M${onEdge(points(edge), fraction)}L${onEdge(points(other), fraction)}`)
             .join('');
     };
     const slopes = {
         left: () => [
             slope('0 0 0, 1 0 0, 1 .5 1, 0 .5 1', '#e4e4e4'),
-            slope('0 1 0, 1 1 0, 1 .5 1, 0 .5 1', lit),
+            slope('0 1 0, 1 1 0, 1 .5 1, 0 .5 1', litTone),
             line(tiles('0 .5 1, 0 1 0', '1 .5 1, 1 1 0'), '#9a9a9a', 1.4, { opacity: 0.6 }),
         ],
         right: () => [
             slope('0 0 0, 0 1 0, .5 1 1, .5 0 1', '#f4f4f4'),
-            slope('1 0 0, 1 1 0, .5 1 1, .5 0 1', dim),
+            slope('1 0 0, 1 1 0, .5 1 1, .5 0 1', shadedTone),
             line(tiles('.5 0 1, 1 0 0', '.5 1 1, 1 1 0'), '#8a8a8a', 1.4, { opacity: 0.6 }),
         ],
         tent: () => [
-            slope('0 1 0, 1 1 0, .5 .5 1', lit),
-            slope('1 1 0, 1 0 0, .5 .5 1', dim),
+            slope('0 1 0, 1 1 0, .5 .5 1', litTone),
+            slope('1 1 0, 1 0 0, .5 .5 1', shadedTone),
             line(
                 tiles('.5 .5 1, 0 1 0', '.5 .5 1, 1 1 0') + tiles('.5 .5 1, 1 1 0', '.5 .5 1, 1 0 0'),
                 '#8a8a8a',
@@ -297,9 +303,9 @@ const roofs = ({ roof, high, chimney }) => {
         ],
     };
     return home([
-        chimney ? box([-20, -20, -8, -8], high + 12, high + RISE + 12, '#dddddd') : '',
+        chimney ? box([-20, -20, -8, -8], high + 12, high + ROOF_HEIGHT + 12, '#dddddd') : '',
         slopes[roof](),
-        onLeft(-HALF, HALF, 25, rect(16, 0, 18, 25, 2, '#e6e6e6'), disc(30, 14, 1.5, '#555555')),
+        onLeft(-HALF_WIDTH, HALF_WIDTH, 25, rect(16, 0, 18, 25, 2, '#e6e6e6'), disc(30, 14, 1.5, '#555555')),
     ]);
 };
 
@@ -325,9 +331,9 @@ const school = () => {
             rect(62.2, 26, 1.6, 24, 0, '#5a2c16'),
         ),
         onRight(wide, deep, high, windows(4)),
-        face(within(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roof, 0.1)),
-        face(within(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wall, 0.24)),
-        face(within(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roof),
+        face(pointsWithin(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roof, 0.1)),
+        face(pointsWithin(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wall, 0.24)),
+        face(pointsWithin(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roof),
         box([-14, -12, 14, 16], high + 14, high + 44, '#fff3d8'),
         onLeft(
             -14,
@@ -336,16 +342,16 @@ const school = () => {
             disc(14, 13, 10, '#fffdf2', { stroke: '#8a5a2a', 'stroke-width': 2 }),
             line('M14 13V6.5M14 13H19', '#5a3a1c', 2),
         ),
-        face(within(spire, high + 42, high + 64, '0 1 0, 1 1 0, .5 .5 1'), '#f1693c'),
-        face(within(spire, high + 42, high + 64, '1 1 0, 1 0 0, .5 .5 1'), '#b8451f'),
+        face(pointsWithin(spire, high + 42, high + 64, '0 1 0, 1 1 0, .5 .5 1'), '#f1693c'),
+        face(pointsWithin(spire, high + 42, high + 64, '1 1 0, 1 0 0, .5 .5 1'), '#b8451f'),
     ]);
 };
 
 // --- What stands beside the lanes
 
-const grown = (name, size, options = {}) =>
+const plant = (name, size, options = {}) =>
     standing(172, 150, [
-        cast(size * 0.82, size * 0.15),
+        castShadow(size * 0.82, size * 0.15),
         figure(name, { x: -size / 2, y: 2 - size, size, ...options }),
     ]);
 const rockGarden = () => {
@@ -361,11 +367,11 @@ const rockGarden = () => {
 };
 
 // Draws flat on the ground, in hundredths of a tile from the middle.
-const flat = (...drawn) => at(-64, -32, laid({ width: 128 }, drawn));
+const onGround = (...drawn) => at(-64, -32, laid({ width: 128 }, drawn));
 
 const bench = (u, v, tone) =>
     at(
-        ...spot([u, v]),
+        ...project([u, v]),
         blurred(2.5, face(table('-24 -12, 34 -18, 34 14, -24 14'), SHADE, { opacity: 0.4 })),
         box([-22, -12, 22, -7], 8, 24, tone),
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
@@ -379,13 +385,13 @@ const park = () =>
         at(
             0,
             -64,
-            flat(
+            onGround(
                 rect(-134, -134, 268, 268, 60, '#8d7a58', { transform: 'translate(3 3)' }),
                 rect(-134, -134, 268, 268, 60, linearAt(-134, -134, 134, 134, '#fff1cc', '#dcc08a')),
                 rect(-118, -118, 236, 236, 48, 'none', { stroke: '#c9a768', 'stroke-width': 4 }),
                 disc(0, 0, 66, '#e9cf9a', { stroke: '#c9a768', 'stroke-width': 4 }),
             ),
-            at(0, 6, cast(96, 20)),
+            at(0, 6, castShadow(96, 20)),
             figure('fountain', { x: -66, y: -106, size: 132 }),
             bench(-84, 78, '#e59a3c'),
             bench(78, -84, '#4a9ade'),
@@ -394,14 +400,18 @@ const park = () =>
 // Two goals, and the pitch between them.
 const pitch = () => {
     const goal = u =>
-        line(`M${seen([u, -26])}L${seen([u, -26, 26])}L${seen([u, 26, 26])}L${seen([u, 26])}`, '#ffffff', 4);
+        line(
+            `M${projected([u, -26])}L${projected([u, -26, 26])}L${projected([u, 26, 26])}L${projected([u, 26])}`,
+            '#ffffff',
+            4,
+        );
     return standing(
         360,
         220,
         at(
             0,
             -64,
-            flat(
+            onGround(
                 rect(-160, -104, 320, 208, 10, '#1f7f2f'),
                 Array.from({ length: 8 }, (_, i) =>
                     rect(-156 + i * 39, -100, 39, 200, 0, i % 2 ? '#6cc644' : '#57b43c'),
@@ -413,7 +423,7 @@ const pitch = () => {
                 ),
             ),
             goal(-146),
-            cast(26, 5),
+            castShadow(26, 5),
             figure('soccer-ball', { x: -14, y: -24, size: 28 }),
             goal(146),
         ),
@@ -435,10 +445,10 @@ export const HomewardTrainAssets = {
     iso_school: school(),
     ...series('iso_home', HOMES, walls, 0),
     ...series('iso_roof', HOMES, roofs, 0),
-    stuff_tree1: grown('deciduous-tree', 92),
-    stuff_tree2: grown('evergreen-tree', 98),
-    stuff_tree3: grown('deciduous-tree', 76, { hue: 24 }),
-    stuff_tree4: grown('evergreen-tree', 76, { hue: -16 }),
+    stuff_tree1: plant('deciduous-tree', 92),
+    stuff_tree2: plant('evergreen-tree', 98),
+    stuff_tree3: plant('deciduous-tree', 76, { hue: 24 }),
+    stuff_tree4: plant('evergreen-tree', 76, { hue: -16 }),
     stuff_fountain: park(),
     stuff_bench1: standing(100, 90, bench(0, 0, '#e59a3c')),
     stuff_bench2: standing(100, 90, bench(0, 0, '#4a9ade')),

@@ -51,16 +51,17 @@ class Cover : public stage::Node
 public:
     explicit Cover(int number) : _number(number)
     {
-        constexpr float EDGE = 10, INNER = BLOCK_SIZE - 2 * EDGE;
+        constexpr float EDGE_WIDTH = 10, INNER_SIZE = BLOCK_SIZE - 2 * EDGE_WIDTH;
         const auto paper = add<stage::Shape>();
         paper->rect({0, 0, BLOCK_SIZE, BLOCK_SIZE}, {.color = 0x333333});
-        paper->rect({EDGE, EDGE, INNER, INNER}, {.color = 0x666666});
+        paper->rect({EDGE_WIDTH, EDGE_WIDTH, INNER_SIZE, INNER_SIZE}, {.color = 0x666666});
         // The light comes from the upper left.
-        constexpr float SHADOW = 40, DARKNESS = 0.6f;
-        add<stage::Quad>(BLOCK_SIZE, SHADOW, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
-        add<stage::Quad>(SHADOW, BLOCK_SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
-        for (const stage::Rect& edge : {stage::Rect{0, BLOCK_SIZE - EDGE, BLOCK_SIZE, EDGE},
-                                        stage::Rect{BLOCK_SIZE - EDGE, 0, EDGE, BLOCK_SIZE - EDGE}})
+        constexpr float SHADOW_WIDTH = 40, DARKNESS = 0.6f;
+        add<stage::Quad>(BLOCK_SIZE, SHADOW_WIDTH, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
+        add<stage::Quad>(SHADOW_WIDTH, BLOCK_SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
+        for (const stage::Rect& edge :
+             {stage::Rect{0, BLOCK_SIZE - EDGE_WIDTH, BLOCK_SIZE, EDGE_WIDTH},
+              stage::Rect{BLOCK_SIZE - EDGE_WIDTH, 0, EDGE_WIDTH, BLOCK_SIZE - EDGE_WIDTH}})
             add<stage::Quad>(edge.width, edge.height, stage::LIGHT, 0.3f)->setPosition(edge.x, edge.y);
         setPosition(place());
     }

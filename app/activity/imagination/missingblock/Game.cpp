@@ -16,11 +16,11 @@ namespace
 {
 
 constexpr float PHOTO_X = Stage::WIDTH / 4; // the middle of the photo
-constexpr double MOVE_TIME = 0.5;           // to come in, or to go
+constexpr double MOVE_TIME = 0.5;           // for a piece to come in, or to go
 constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
 constexpr double LOOK_TIME = 1;
 
-Point middleOfField()
+Point middleOfBoard()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     return {Stage::WIDTH / 2, TOP + (Stage::get().height() - TOP) / 2};
@@ -53,7 +53,7 @@ void Game::prepare(int level)
         ->setPosition(-BORDER, -BORDER);
     _photo->add<Image>(_picture);
     _photo->setPivot(GRID.width() / 2, GRID.height() / 2);
-    _photo->setPosition(-GRID.width(), middleOfField().y);
+    _photo->setPosition(-GRID.width(), middleOfBoard().y);
     _photo->tween(SLIDE_TIME, {.x = PHOTO_X});
     _clock = _photo->add<Clip>(textures("timer_"));
     _clock->stop();
@@ -66,11 +66,11 @@ void Game::prepare(int level)
 
 void Game::init(int level)
 {
-    cover();
+    coverBlocks();
     after(MOVE_TIME, [this] { ask(); });
 }
 
-void Game::cover()
+void Game::coverBlocks()
 {
     if (!std::exchange(_isCovered, true))
         steps().when([this] { return hasArrived(); }, [this] { layCovers(); });
@@ -103,7 +103,7 @@ void Game::offer(const std::vector<int>& blocks)
     const int cols = std::min(blockCount, MAX_COLS);
     const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};
     const Point corner =
-        middleOfField() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
+        middleOfBoard() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
     for (int i = 0; i < blockCount; ++i)
     {
         const Rect box = grid.boxOf(grid.cellOf(i));
@@ -136,8 +136,8 @@ void Game::tick()
     _blocks->setTouchable(false);
     _clock->hide();
     play(SoundManager::WRONG);
-    raise(UPDATE_SCORE, verdict(0, _clock->position()));
-    leave(false);
+    raise(UPDATE_SCORE, eventData(0, _clock->position()));
+    endLevel(false);
 }
 
 void Game::answer(Block& block)
@@ -156,7 +156,7 @@ void Game::answer(Block& block)
     block.changeParent(*_photo);
     block.tween(FLIGHT_TIME, {.x = cover.place().x, .y = cover.place().y});
     after(FLIGHT_TIME, [this, &block, &cover, isRight] { fill(cover, block, isRight); });
-    raiseAfter(FLIGHT_TIME, UPDATE_SCORE, verdict(isRight ? 10 : -5, cover.middle()));
+    raiseAfter(FLIGHT_TIME, UPDATE_SCORE, eventData(isRight ? 10 : -5, cover.middle()));
     after(FLIGHT_TIME + LOOK_TIME, [this, isRight] { goOn(isRight); });
 }
 
@@ -173,19 +173,19 @@ void Game::goOn(bool wasRight)
     if (wasRight && _filledCount < _covers.size())
         ask();
     else
-        leave(wasRight);
+        endLevel(wasRight);
 }
 
-Json Game::verdict(int score, Point place) const
+Json Game::eventData(int score, Point place) const
 {
-    const Point seen = _photo->toStage(place);
+    const Point onStage = _photo->toStage(place);
     return {{"score", score},
-            {"x", seen.x},
-            {"y", seen.y},
+            {"x", onStage.x},
+            {"y", onStage.y},
             {"covers", static_cast<int>(_covers.size() - _filledCount)}};
 }
 
-void Game::leave(bool isWon)
+void Game::endLevel(bool isWon)
 {
     if (isInstruction() && isWon)
         return raise(LEVEL_COMPLETE, true); // the photo stays to be looked at

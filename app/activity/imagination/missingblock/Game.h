@@ -21,9 +21,9 @@ public:
 
     static constexpr int NO_LEVELS = 5;
 
-    // Covers some blocks and offers them, among others, as soon as the photo has come in. A level does it as
-    // it begins; the how-to-play calls it before.
-    void cover();
+    // Covers some blocks and offers them, among wrong ones, as soon as the photo has come in. A level does it
+    // as it begins; the how-to-play calls it earlier.
+    void coverBlocks();
     bool isCovered() const { return _isCovered; } // or about to be
 
 protected:
@@ -39,8 +39,8 @@ private:
     void answer(Block& block);
     void fill(Cover& cover, Block& block, bool isRight);
     void goOn(bool wasRight);
-    stage::Json verdict(int score, stage::Point place) const;
-    void leave(bool isWon);
+    stage::Json eventData(int score, stage::Point place) const;
+    void endLevel(bool isWon);
 
     PictureRing& _pictures = shared<PictureRing>();
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks

@@ -17,7 +17,7 @@ protected:
     {
         const auto game = practice<Game>({.scale = 0.75f});
         scenes({{.open = [&game = *game] { uncover(game); }},
-                {.level = 1, .open = [&game = *game] { game.cover(); }},
+                {.level = 1, .open = [&game = *game] { game.coverBlocks(); }},
                 {.isPractice = true},
                 {}});
     }

@@ -8,7 +8,8 @@ using namespace stage;
 namespace missingblock
 {
 
-// Five levels, each with one block more to find. Three faults end the run; at its end, the trials left count.
+// Five levels, each with one block more to find. Three faults end the run; after the last level, the trials
+// left earn points.
 class MissingBlock : public BaseActivity
 {
 public:

@@ -16,13 +16,13 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int FIRST = 4, MISSING = 3; // the second row's first block, and its missing column
+        constexpr int FIRST_BLOCK = 4, MISSING_COL = 3; // of the second row
         constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = BLOCK_SIZE + 20;
         const auto photo = photoOf(texture("holiday_toys"));
         for (int i = 0; i < GRID.cols; ++i)
-            _screenshot->add<Block>(photo, FIRST + i)
+            _screenshot->add<Block>(photo, FIRST_BLOCK + i)
                 ->setPosition(STRIP_X + BLOCK_SIZE * static_cast<float>(i), TOP);
-        const auto cover = _screenshot->add<Cover>(MISSING);
+        const auto cover = _screenshot->add<Cover>(MISSING_COL);
         cover->moveBy(STRIP_X, TOP);
         const auto clock = _screenshot->add<stage::Clip>(textures("timer_"));
         clock->stop();
@@ -31,7 +31,7 @@ protected:
         clock->setPosition(cover->bounds().center());
 
         float x = CHOICE_X;
-        for (const int number : {12, FIRST + MISSING, 1})
+        for (const int number : {12, FIRST_BLOCK + MISSING_COL, 1})
         {
             _screenshot->add<Block>(photo, number)->setPosition(x, TOP);
             x += STEP;

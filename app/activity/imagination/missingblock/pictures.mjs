@@ -21,13 +21,13 @@ import {
 } from '#workshop';
 import { holiday } from '#holidays';
 
-const lying = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
+const onTable = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
 
 const [LEFT, TOP, WIDTH, HEIGHT, STEP] = [560, 206, 728, 612, 51];
 const lines = (from, to, draw) =>
     Array.from({ length: Math.ceil((to - from) / STEP) - 1 }, (_, i) => draw(from + (i + 1) * STEP)).join('');
 const mat = [
-    lying(
+    onTable(
         rect(
             LEFT,
             TOP,
@@ -56,7 +56,7 @@ const mat = [
     ),
 ];
 
-const PRINT = '#e2fff0';
+const PRINT_COLOUR = '#e2fff0';
 const ENVELOPE =
         'M0 -50C34 -50 52 -26 50 -2C48 24 20 44 10 66H-10C-20 44 -48 24 -50 -2C-52 -26 -34 -50 0 -50z',
     GORE = 'M0 -50C22 -30 20 34 4 66H-4C-20 34 -22 -30 0 -50z',
@@ -64,16 +64,16 @@ const ENVELOPE =
 const printedBalloon = ([x, y, width]) =>
     place(
         { x, y, scale: width / 100 },
-        path(ENVELOPE + BASKET, PRINT, { opacity: 0.13 }),
-        path(GORE, PRINT, { opacity: 0.16 }),
-        line(`${ENVELOPE}${GORE}${BASKET}M-9 66L-8 82M9 66L8 82`, PRINT, 1.8, { opacity: 0.5 }),
+        path(ENVELOPE + BASKET, PRINT_COLOUR, { opacity: 0.13 }),
+        path(GORE, PRINT_COLOUR, { opacity: 0.16 }),
+        line(`${ENVELOPE}${GORE}${BASKET}M-9 66L-8 82M9 66L8 82`, PRINT_COLOUR, 1.8, { opacity: 0.5 }),
     );
 const printedCloud = ([x, y, scale]) =>
     place(
         { x, y, scale },
         line(
             'M-40 14C-62 14 -60 -12 -38 -10C-34 -34 -2 -36 6 -18C24 -28 42 -14 36 0C52 0 52 14 38 14z',
-            PRINT,
+            PRINT_COLOUR,
             2.4,
             { opacity: 0.42, 'stroke-dasharray': '7 6' },
         ),
@@ -87,11 +87,11 @@ const prints = [
 const sheet = (x, y, turn, tone) =>
     place(
         { x, y, turn },
-        lying(rect(-110, -140, 220, 280, 5, linearAt(-110, -140, 110, 140, lighter(tone, 0.25), tone))),
+        onTable(rect(-110, -140, 220, 280, 5, linearAt(-110, -140, 110, 140, lighter(tone, 0.25), tone))),
     );
 
 const ruler = (x, y, width) =>
-    lying(
+    onTable(
         rect(x, y, width, 44, 5, down('#ffdf8f', '#e9a648')),
         line(
             Array.from(
@@ -104,11 +104,11 @@ const ruler = (x, y, width) =>
         ),
     );
 
-// Points up, 240 long.
+// A pencil, 240 long; with `turn` 0 it points up.
 const pencil = (x, y, turn, tone) =>
     place(
         { x, y, turn },
-        lying(
+        onTable(
             path('M-14 -74L0 -120L14 -74z', linearAt(-14, 0, 14, 0, '#ffe6bd', '#d9a468')),
             path('M-4.5 -105L0 -120L4.5 -105z', tone),
             rect(-14, -76, 28, 176, 0, linearAt(-14, 0, 14, 0, ...tonesOf(tone))),
@@ -118,7 +118,7 @@ const pencil = (x, y, turn, tone) =>
     );
 
 const tape = (x, y, tone) =>
-    lying(
+    onTable(
         disc(x, y, 40, 'none', {
             stroke: linearAt(x - 50, y - 50, x + 50, y + 50, lighter(tone, 0.5), tone),
             'stroke-width': 26,
@@ -127,13 +127,13 @@ const tape = (x, y, tone) =>
         line(`M${x - 38} ${y - 22}A44 44 0 0 1 ${x - 8} ${y - 43}`, LIGHT, 5, { opacity: 0.7 }),
     );
 
-// What was cut off: [x, y, turn, colour] each.
+// Bits of cut-off paper, each as [x, y, turn, colour].
 const snippets = [
     [688, 776, 20, '#ffcf3f'],
     [722, 794, -70, '#f1593c'],
     [806, 786, 64, '#7fd4f2'],
     [904, 780, 10, '#ff8fb4'],
-].map(([x, y, turn, tone]) => place({ x, y, turn }, lying(path('M-20 -10L18 -13L4 15z', tone))));
+].map(([x, y, turn, tone]) => place({ x, y, turn }, onTable(path('M-20 -10L18 -13L4 15z', tone))));
 
 export const MissingBlockAssets = {
     // A table with handicraft on it. The photo comes to lie at the left, and its blocks on the cutting mat.
@@ -143,7 +143,7 @@ export const MissingBlockAssets = {
         sheet(20, 300, 12, '#e8537a'),
         sheet(14, 286, -9, '#ffbe2e'),
         sheet(26, 716, 10, '#2fb4d0'),
-        at(-136, 448, lying(figure('scissors', { size: 132, turn: -8 }))),
+        at(-136, 448, onTable(figure('scissors', { size: 132, turn: -8 }))),
         mat,
         prints,
         snippets,

@@ -46,25 +46,25 @@ void Game::addCar(int number)
                    .bounds = [this, number] { return boundsOf(number); }});
 }
 
-// Returns where a car's middle can be.
+// Returns the line on which a car's middle can be.
 Rect Game::boundsOf(int number) const
 {
     const auto [from, to] = _lot->reachOf(number);
     Lot::Car car = _lot->cars()[number];
     car.cell = car.cellAt(from);
     const Point first = Car::middleOf(car);
-    const float way = Car::CELL * static_cast<float>(to - from);
-    return {first.x, first.y, car.isAcross() ? way : 0, car.isAcross() ? 0 : way};
+    const float length = Car::CELL * static_cast<float>(to - from);
+    return {first.x, first.y, car.isAcross() ? length : 0, car.isAcross() ? 0 : length};
 }
 
 // Puts a car into the nearest cells.
 void Game::park(int number, Car& car)
 {
     const Lot::Car& parked = _lot->cars()[number];
-    const Point way = car.position() - Car::middleOf(parked);
-    _lot->move(number, parked.offset() + static_cast<int>(std::lround((way.x + way.y) / Car::CELL)));
+    const Point dragged = car.position() - Car::middleOf(parked);
+    _lot->move(number, parked.offset() + static_cast<int>(std::lround((dragged.x + dragged.y) / Car::CELL)));
     const Point place = Car::middleOf(parked);
-    if (!_lot->isSolved() || isOver()) // the time may have run out while it was held
+    if (!_lot->isSolved() || isOver()) // the time may have run out while the car was held
     {
         car.tween(0.1, {.x = place.x, .y = place.y});
         return;

@@ -31,17 +31,17 @@ Lot::Reach Lot::reachOf(int car) const
 
 bool Lot::isSolved() const
 {
-    const Car& own = _cars.front();
-    return own.cell.row == _gap.row && own.cell.col + own.length > _gap.col;
+    const Car& playersCar = _cars.front();
+    return playersCar.cell.row == _gap.row && playersCar.cell.col + playersCar.length > _gap.col;
 }
 
 bool Lot::isFree(Cell cell) const
 {
     const auto covers = [cell](const Car& car)
     {
-        const Cell way = cell - car.cell;
-        return car.isAcross() ? way.row == 0 && way.col >= 0 && way.col < car.length
-                              : way.col == 0 && way.row >= 0 && way.row < car.length;
+        const Cell offset = cell - car.cell;
+        return car.isAcross() ? offset.row == 0 && offset.col >= 0 && offset.col < car.length
+                              : offset.col == 0 && offset.row >= 0 && offset.row < car.length;
     };
     return (_size.contains(cell) || cell == _gap) && std::ranges::none_of(_cars, covers);
 }

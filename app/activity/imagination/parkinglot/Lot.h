@@ -20,7 +20,7 @@ public:
         Direction direction = Direction::RIGHT;
 
         bool isAcross() const { return stepTo(direction).row == 0; }
-        // How many cells it stands from the left or upper wall.
+        // The number of cells between the car and the left or upper wall.
         int offset() const { return isAcross() ? cell.col : cell.row; }
         Cell cellAt(int offset) const { return isAcross() ? Cell{offset, cell.row} : Cell{cell.col, offset}; }
     };

@@ -7,7 +7,7 @@ using namespace stage;
 namespace parkinglot
 {
 
-// Ten car parks, each with a clock of its own. The seconds left count.
+// Ten car parks, each with a clock of its own. Each second left is a point.
 class ParkingLot : public BaseActivity
 {
 public:
@@ -27,7 +27,7 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
-        constexpr double LOOK_TIME = 1; // after the pink car
+        constexpr double LOOK_TIME = 1; // to see the pink car leave
         addScore(LEVEL_SCORE + _remainedTime);
         if (_currLevel == NO_LEVELS)
             return endRun({.lookTime = LOOK_TIME});

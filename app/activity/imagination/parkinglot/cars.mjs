@@ -122,7 +122,7 @@ const KINDS = {
 // A car's shadow falls to the lower right, as far as its bay reaches.
 const shadow = length => blurred(3.5, rect(12, 20, length - 16, 70, 18, SHADE, { opacity: 0.7 }));
 
-export const parked = (kind, length) => {
+export const parkedCar = (kind, length) => {
     const { paint, trim } = KINDS[kind](length);
     return { paint: [shadow(length), paint], trim };
 };

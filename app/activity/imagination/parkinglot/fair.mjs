@@ -1,6 +1,6 @@
-// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home. No
-// car park is so wide that it would lie on them. Where the pink car drives off to the right all is flat, and nothing
-// else is pink.
+// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home.
+// On a phone, no car park is wide enough to cover them. Where the pink car drives off to the right all is flat, and
+// nothing else is pink.
 
 import {
     SHADE,
@@ -35,13 +35,14 @@ const CREAM = '#fff3d8',
     MINT = '#2fc0a4',
     VIOLET = '#9a5cf0';
 
-const onCircle = (angle, far) => [Math.cos(angle), Math.sin(angle)].map(part => +(part * far).toFixed(1));
-const around = (count, draw) => Array.from({ length: count }, (_, i) => draw((i / count) * 2 * Math.PI, i));
+const onCircle = (angle, radius) =>
+    [Math.cos(angle), Math.sin(angle)].map(part => +(part * radius).toFixed(1));
+const ringOf = (count, draw) => Array.from({ length: count }, (_, i) => draw((i / count) * 2 * Math.PI, i));
 
 // A round roof of striped cloth around (0, 0).
 const roof = (r, colours, panels) => [
     blurred(r * 0.08, disc(r * 0.1, r * 0.18, r, SHADE, { opacity: 0.6 })),
-    around(panels, (from, i) =>
+    ringOf(panels, (from, i) =>
         path(
             `M0 0L${onCircle(from, r)}A${r} ${r} 0 0 1 ${onCircle(from + (2 * Math.PI) / panels, r)}z`,
             colours[i % colours.length],
@@ -50,7 +51,7 @@ const roof = (r, colours, panels) => [
     disc(0, 0, r, radialAt(-r * 0.4, -r * 0.45, r * 1.6, '#ffffff70', '#ffffff00 40%', '#7a104a90')),
 ];
 const bulbs = (r, count) =>
-    around(count, angle => {
+    ringOf(count, angle => {
         const [x, y] = onCircle(angle, r);
         return [disc(x, y, 11, halo('#fff3a0c0', '#ffe27a00')), disc(x, y, 4, '#fffbe0')];
     });
@@ -76,7 +77,7 @@ const carousel = (x, y) =>
         disc(0, 0, 138, '#c9402e'),
         disc(0, 0, 126, radialAt(-50, -60, 210, '#8fe8e0', '#2fa8b4 55%', '#156a86')),
         bulbs(132, 24),
-        around(7, (angle, i) =>
+        ringOf(7, (angle, i) =>
             cup(onCircle(angle + 0.3, 88), i * 80, [SUN, CORAL, SKY, '#ff9a2e', VIOLET, MINT, CORAL][i]),
         ),
         roof(50, [CORAL, CREAM], 12),
@@ -130,10 +131,13 @@ const balloons = (x, y) => {
 
 // Flags on a cord from post to post.
 function bunting([x, y], [toX, toY], sag, colours) {
-    const on = part => [x + (toX - x) * part, y + (toY - y) * part + Math.sin(part * Math.PI) * sag],
+    const pointAt = fraction => [
+            x + (toX - x) * fraction,
+            y + (toY - y) * fraction + Math.sin(fraction * Math.PI) * sag,
+        ],
         flags = draw =>
             colours.map((colour, i) => {
-                const [flagX, flagY] = on((i + 0.5) / colours.length);
+                const [flagX, flagY] = pointAt((i + 0.5) / colours.length);
                 return draw(`M${flagX - 14} ${flagY}h28l-14 29z`, colour);
             });
     return [
@@ -144,9 +148,9 @@ function bunting([x, y], [toX, toY], sag, colours) {
                 flags(flag => path(flag, SHADE, { opacity: 0.45 })),
             ),
         ),
-        line(`M${Array.from({ length: 13 }, (_, i) => on(i / 12)).join('L')}`, CREAM, 3.5),
+        line(`M${Array.from({ length: 13 }, (_, i) => pointAt(i / 12)).join('L')}`, CREAM, 3.5),
         flags(path),
-        [on(0), on(1)].map(([postX, postY]) => [
+        [pointAt(0), pointAt(1)].map(([postX, postY]) => [
             line(`M${postX} ${postY}l16 30`, SHADE, 9, { opacity: 0.4 }),
             knob(postX, postY, 11, SUN),
         ]),

@@ -11,14 +11,14 @@ import {
     rect,
     series,
 } from '#workshop';
-import { CELL, parked, roadster } from './cars.mjs';
+import { CELL, parkedCar, roadster } from './cars.mjs';
 import { fair } from './fair.mjs';
 
 const asphalt = drawn =>
     picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#4d5680'), drawn], { edge: 'repeat' });
 
 // Afternoon light across the whole lot, tyre marks, and a stain of oil.
-const LOT = { width: 960, height: 720 };
+const LOT_SIZE = { width: 960, height: 720 };
 const lotLight = [
     blurred(
         3,
@@ -34,24 +34,24 @@ const lotLight = [
     rect(
         0,
         0,
-        LOT.width,
-        LOT.height,
+        LOT_SIZE.width,
+        LOT_SIZE.height,
         0,
         radialAt(90, 40, 1120, '#ffd8a058', '#ffb87a18 32%', '#3a306000 55%', '#1a184890'),
     ),
 ];
 
 const KINDS = ['car', 'van', 'truck', 'bus'];
-const cars = part => (kind, i) => {
+const cars = layer => (kind, i) => {
     const length = (i + 2) * CELL;
-    return picture(length, CELL, parked(kind, length)[part]);
+    return picture(length, CELL, parkedCar(kind, length)[layer]);
 };
 
 export const ParkingLotAssets = {
     fair,
     // A cell of asphalt, with the corners of a bay painted on it.
     tile_ground: asphalt(line('M0 26V0H26M70 0H96V26M96 70V96H70M26 96H0V70', LIGHT, 5, { opacity: 0.5 })),
-    lot_light: picture(LOT.width, LOT.height, lotLight, { density: 0.4 }),
+    lot_light: picture(LOT_SIZE.width, LOT_SIZE.height, lotLight, { density: 0.4 }),
     tile_exit: asphalt([
         line('M18 48H62', '#ffd02f', 15),
         path('M52 22L84 48L52 74z', '#ffd02f', {

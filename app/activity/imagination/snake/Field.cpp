@@ -8,7 +8,7 @@ namespace snake
 namespace
 {
 
-constexpr int LENGTH = 3; // at first
+constexpr int START_LENGTH = 3;
 constexpr int GROWTH = 3; // per apple
 
 bool contains(const auto& cells, Cell cell)
@@ -39,7 +39,7 @@ void Field::restart()
     _direction = DIRECTIONS[_random.below(4)];
     _growth = 0;
     _snake = {{GRID.cols / 2, GRID.rows / 2}};
-    while (_snake.size() < LENGTH)
+    while (_snake.size() < START_LENGTH)
         _snake.push_back(_snake.back() - stepTo(_direction));
     _stones.clear();
     placeItems();
@@ -67,12 +67,12 @@ Field::Step Field::step()
     return Step::ATE;
 }
 
-void Field::turnTowards(stage::Point way)
+void Field::turnTowards(stage::Point offset)
 {
     if (stepTo(_direction).row == 0)
-        _direction = way.y < 0 ? Direction::UP : Direction::DOWN;
+        _direction = offset.y < 0 ? Direction::UP : Direction::DOWN;
     else
-        _direction = way.x < 0 ? Direction::LEFT : Direction::RIGHT;
+        _direction = offset.x < 0 ? Direction::LEFT : Direction::RIGHT;
 }
 
 void Field::placeItems()
@@ -87,8 +87,8 @@ Cell Field::findPlace()
     constexpr int MIN_DISTANCE = 5; // from the head
     const auto isFree = [this](Cell cell)
     {
-        const Cell way = cell - _snake.front();
-        return std::abs(way.col) + std::abs(way.row) >= MIN_DISTANCE && cell != _apple
+        const Cell offset = cell - _snake.front();
+        return std::abs(offset.col) + std::abs(offset.row) >= MIN_DISTANCE && cell != _apple
             && !contains(_stones, cell) && !contains(_snake, cell);
     };
     Cell cell = _places.next();

@@ -10,7 +10,7 @@ namespace snake
 {
 
 // The cells on which the snake creeps, one per step, and what lies on them: an apple, and stones, of which
-// each new apple brings one more. The snake dies of the edge, of a stone and of itself.
+// each new apple brings one more. The snake dies when it hits the edge, a stone or itself.
 class Field
 {
 public:
@@ -27,8 +27,8 @@ public:
     // Puts a short snake in the middle, facing a random way.
     void restart();
     Step step();
-    // Turns the snake left or right, to the side where `way` points from its head.
-    void turnTowards(stage::Point way);
+    // Turns the snake left or right, to the side on which a point `offset` from its head lies.
+    void turnTowards(stage::Point offset);
 
     const std::deque<Cell>& snake() const { return _snake; } // the head comes first
     Direction direction() const { return _direction; }       // of the next step

@@ -44,7 +44,7 @@ void Game::prepare(int)
     _field.restart();
     _stones->removeChildren();
     showItems();
-    _snake->lie(_field);
+    _snake->placeOn(_field);
 }
 
 void Game::init(int)

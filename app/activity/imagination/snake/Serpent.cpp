@@ -11,17 +11,17 @@ namespace
 {
 
 // Returns points on a line, `step` apart.
-std::vector<Point> walk(const std::vector<Point>& line, float step)
+std::vector<Point> pointsAlong(const std::vector<Point>& line, float step)
 {
     std::vector<Point> points = {line.front()};
-    float left = step; // to the next point
+    float toNext = step;
     for (std::size_t i = 1; i < line.size(); ++i)
     {
-        const Point way = line[i] - line[i - 1];
-        const float length = way.length();
-        for (; left <= length; left += step)
-            points.push_back(line[i - 1] + way * (left / length));
-        left -= length;
+        const Point segment = line[i] - line[i - 1];
+        const float length = segment.length();
+        for (; toNext <= length; toNext += step)
+            points.push_back(line[i - 1] + segment * (toNext / length));
+        toNext -= length;
     }
     return points;
 }
@@ -43,7 +43,7 @@ std::vector<Point> smoothed(const std::vector<Point>& points)
     return smooth;
 }
 
-// The points where a line bends, and its ends: the others only cost time.
+// The points where a line bends, and its two ends: all others only cost time.
 std::vector<Point> bendsOf(const std::vector<Point>& line)
 {
     std::vector<Point> bends = {line.front()};
@@ -84,10 +84,10 @@ Serpent::Serpent(Ref<GameContent> content, Ref<Image> light)
     _head->setScale(0.88f); // makes the neck as wide as the body
 }
 
-void Serpent::lie(const Field& field)
+void Serpent::placeOn(const Field& field)
 {
     readField(field);
-    _tip = _body.back() * 2 - _body.front();
+    _tailTip = _body.back() * 2 - _body.front();
     draw(_body.front(), _body.back());
 }
 
@@ -95,8 +95,8 @@ void Serpent::creep(const Field& field, double seconds)
 {
     const Point head = _body.front(), tail = _body.back();
     readField(field);
-    const auto glide = [this, head, tail](float part)
-    { draw(head + (_body.front() - head) * part, tail + (_body.back() - tail) * part); };
+    const auto glide = [this, head, tail](float progress)
+    { draw(head + (_body.front() - head) * progress, tail + (_body.back() - tail) * progress); };
     glide(0);
     _motion = steps().animate(seconds, glide, Ease::LINEAR);
 }
@@ -114,10 +114,11 @@ void Serpent::bump(const Field& field)
 {
     constexpr float REACH = 9;
     const Cell step = stepTo(field.direction());
-    const Point way = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * REACH;
+    const Point push = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * REACH;
     _motion.cancel();
     _motion = steps().animate(
-        0.3, [this, way](float part) { draw(_body.front() + way * std::sin(part * PI), _body.back()); },
+        0.3,
+        [this, push](float progress) { draw(_body.front() + push * std::sin(progress * PI), _body.back()); },
         Ease::LINEAR);
 }
 
@@ -132,31 +133,31 @@ void Serpent::draw(Point head, Point tail)
 {
     constexpr float STEP = 4;
     constexpr float RADIUS = 17.5f; // over half a cell, so that two parts side by side share a rim
-    constexpr float TAIL = 40;
-    constexpr int FIRST_SPOT = 10, STEPS_PER_SPOT = 7; // the head has one too
+    constexpr float TAIL_LENGTH = 40;
+    constexpr int FIRST_SPOT = 10, STEPS_PER_SPOT = 7; // the head has a spot of its own
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,
                     LIT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
 
-    _tip = tail + (_tip - tail) * (TAIL / (_tip - tail).length());
+    _tailTip = tail + (_tailTip - tail) * (TAIL_LENGTH / (_tailTip - tail).length());
     std::vector<Point> line = {head};
     line.insert(line.end(), _body.begin() + 1, _body.end());
     line.push_back(tail);
-    line.push_back(_tip);
-    const auto points = smoothed(walk(line, STEP));
+    line.push_back(_tailTip);
+    const auto points = smoothed(pointsAlong(line, STEP));
     const auto pointCount = static_cast<int>(points.size());
-    const int tapered = std::min(14, pointCount / 2), thickEnd = pointCount - tapered;
-    const auto thick = bendsOf({points.begin(), points.begin() + thickEnd});
+    const int taperedCount = std::min(14, pointCount / 2), thickEnd = pointCount - taperedCount;
+    const auto thickLine = bendsOf({points.begin(), points.begin() + thickEnd});
 
     const auto thickness = [=](int i)
     {
-        const float toTip = static_cast<float>(pointCount - i) / static_cast<float>(tapered + 1);
+        const float toTip = static_cast<float>(pointCount - i) / static_cast<float>(taperedCount + 1);
         return std::min(1.f, 0.2f + 0.8f * toTip);
     };
 
     _skin->clear();
     const auto layer = [&](float radius, Color color, Point offset = {})
     {
-        std::vector<Point> moved = thick;
+        std::vector<Point> moved = thickLine;
         for (Point& point : moved)
             point = point + offset;
         _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});

@@ -9,14 +9,14 @@
 namespace snake
 {
 
-// The snake as it is seen: it glides where the field lets it jump from cell to cell.
+// The snake on the screen: it glides, where in `Field` it jumps from cell to cell.
 class Serpent : public GameNode
 {
 public:
     // `light` follows the head.
     Serpent(stage::Ref<GameContent> content, stage::Ref<stage::Image> light);
 
-    void lie(const Field& field);
+    void placeOn(const Field& field);
     void creep(const Field& field, double seconds); // to where the field has it now
     void bump(const Field& field);
     void turnHead(Direction direction);
@@ -26,7 +26,7 @@ private:
     void draw(stage::Point head, stage::Point tail);
 
     std::vector<stage::Point> _body; // the middles of its cells, from the head's
-    stage::Point _tip;               // of its tail, which is dragged along behind its last cell
+    stage::Point _tailTip;           // dragged along behind the last cell
     stage::Steps::Handle _motion;
     stage::Ref<stage::Image> _light;
     stage::Ref<stage::Shape> _skin;

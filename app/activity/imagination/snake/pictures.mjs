@@ -27,8 +27,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// The snake's head from above, facing right, its neck at (0, 0). The game rotates it, so it is lit evenly. `tongue`:
-// how far that is out.
+// The snake's head from above, facing right, its neck at (0, 0). The game rotates it, so it is lit evenly. `tongue` is
+// how far the tongue is out.
 const head = ({ tongue = 0, isBlinking = false }) => {
     const eye = side => [
         disc(8, side * 16, 11.4, '#b8560c'),
@@ -91,7 +91,7 @@ const blade = ([x, y, turn, size], i) => {
     );
 };
 
-// Dark leaves below the bright ones, from the lawn's border to the screen's edge.
+// Dark leaves below the bright leaves, from the lawn's border to the screen's edge.
 const undergrowth = table(
     '-60 420 64 300, -120 560 100 320, -70 700 84 290, 40 960 20 260, 1350 420 -70 300, 1410 540 -98 330, ' +
         '1360 640 -84 290, 1230 960 -16 240, 1280 90 196 240, 60 80 150 260',
@@ -105,11 +105,11 @@ const undergrowth = table(
 // A boulder of sandstone around (0, 0), a little different each time.
 const boulder = (chance, size) => {
     const corners = Array.from({ length: 7 }, (_, i) => {
-        const [angle, far] = [
+        const [angle, radius] = [
             ((i + chance.between(-0.2, 0.2)) / 7) * 2 * Math.PI,
             size * chance.between(0.49, 0.57),
         ];
-        return [Math.cos(angle) * far, Math.sin(angle) * far];
+        return [Math.cos(angle) * radius, Math.sin(angle) * radius];
     });
     const middle = i =>
         corners[i % 7].map((value, axis) => ((value + corners[(i + 1) % 7][axis]) / 2).toFixed(1));
@@ -150,7 +150,7 @@ const clover = reuse(
 );
 
 const CELL = 32;
-const EDGE = 48; // the border round the lawn, for boulders and shadow
+const BORDER_WIDTH = 48; // the border round the lawn, for boulders and shadow
 
 // A lawn of 24 cells by 16, mown in squares, which help to see what lies in one line; boulders all round.
 const garden = () => {
@@ -171,10 +171,13 @@ const garden = () => {
         ...row(20, -20, wide + 20).map(x => [x, high + 20]),
     ];
     return [
-        blurred(7, rect(EDGE - 34, EDGE - 28, wide + 74, high + 72, 20, SHADE, { opacity: 0.7 })),
+        blurred(
+            7,
+            rect(BORDER_WIDTH - 34, BORDER_WIDTH - 28, wide + 74, high + 72, 20, SHADE, { opacity: 0.7 }),
+        ),
         at(
-            EDGE,
-            EDGE,
+            BORDER_WIDTH,
+            BORDER_WIDTH,
             rect(
                 -CELL / 2,
                 -CELL / 2,
@@ -229,7 +232,7 @@ const standing = (...drawn) => picture(150, 150, [footShadow(75, 142, 56), drawn
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
     clearing: clearing(),
-    garden: picture(24 * CELL + 2 * EDGE, 16 * CELL + 2 * EDGE, garden(), { density: 1 }),
+    garden: picture(24 * CELL + 2 * BORDER_WIDTH, 16 * CELL + 2 * BORDER_WIDTH, garden(), { density: 1 }),
     ...series(
         'head',
         [{}, { tongue: 16 }, { tongue: 26 }, { isBlinking: true }],
@@ -242,7 +245,7 @@ export const SnakeAssets = {
         blurred(3, oval(53, 70, 20, 9, SHADE, { opacity: 0.5 })),
         figure('red-apple', { x: 22, y: 19, size: 56, light: 0.6 }),
     ]),
-    // Lies below the snake wherever it goes.
+    // A patch of sunlight that follows the snake's head.
     sun_spot: picture(320, 320, disc(160, 160, 158, halo('#eeff8a80', '#d8ff6a38 45%', '#c8f05a00')), {
         density: 0.25,
     }),

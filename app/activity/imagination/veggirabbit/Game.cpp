@@ -20,21 +20,21 @@ constexpr double FADE_TIME = 0.4;
 void Game::initViews()
 {
     const float height = Stage::get().height();
-    const auto stand = [this](const char* name, float right, float foot)
+    const auto addPicture = [this](const char* name, float right, float foot)
     {
         const auto image = add<Image>(texture(name));
         image->setTouchable(false);
         image->alignPivot(1, 1);
         image->setPosition(right, foot);
     };
-    constexpr float TALL = 760; // from here on, the beds fill the width
+    constexpr float TALL = 760; // stage height from which the beds fill the width
     if (height < TALL)
-        stand("scarecrow", Stage::WIDTH, height - 200);
+        addPicture("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
-    // Hare and lettuces stand beside the beds, or in front of those that reach them on a tablet.
-    stand("hare", texture("hare")->width(), height);
-    stand("lettuces", Stage::WIDTH, height);
+    // Hare and lettuces stand beside the beds, or in front of beds that reach them on a tablet.
+    addPicture("hare", texture("hare")->width(), height);
+    addPicture("lettuces", Stage::WIDTH, height);
 }
 
 void Game::prepare(int level)
@@ -43,13 +43,13 @@ void Game::prepare(int level)
     const Xml plan = document().levelElement(level);
     _garden.emplace(plan, random);
     _grid = {*_garden, _grid.cellWidth};
-    _kinds = random.choose(textures("veggi_"), plan.integer("types"));
+    _kindPictures = random.choose(textures("veggi_"), plan.integer("types"));
     _greens.clear();
     _veggies.clear();
     _chosen.reset();
     _isMoving = false;
 
-    constexpr float BANK = 28; // how far the soil's picture reaches round a bed
+    constexpr float BANK_WIDTH = 28; // of the soil round a bed
     _field->removeChildren();
     _field->setScale(1);
     _field->add<Quad>(_grid.width(), _grid.height(), WHITE, 0.f);
@@ -61,7 +61,7 @@ void Game::prepare(int level)
         const Rect box = _grid.boxOf(cell);
         if (_garden->isBed(cell))
         {
-            banks->add<Image>(texture("bank"))->setPosition(box.x - BANK, box.y - BANK);
+            banks->add<Image>(texture("bank"))->setPosition(box.x - BANK_WIDTH, box.y - BANK_WIDTH);
             beds->add<Image>(texture("tex_tile"))->setPosition(box.x, box.y);
         }
         if (_garden->isGreen(cell))
@@ -98,8 +98,8 @@ void Game::choose(std::optional<Cell> cell)
 void Game::move(Cell from, Cell to)
 {
     constexpr double STEP_TIME = 0.05;
-    const auto way = _garden->move(from, to);
-    if (way.empty())
+    const auto path = _garden->move(from, to);
+    if (path.empty())
         return play(SoundManager::WRONG);
     play(SoundManager::SELECT);
     choose({});
@@ -110,12 +110,12 @@ void Game::move(Cell from, Cell to)
     veggie->toTop();
 
     auto walk = timeline();
-    for (std::size_t i = 1; i < way.size(); ++i)
+    for (std::size_t i = 1; i < path.size(); ++i)
     {
-        const Point next = _grid.middleOf(way[i]);
+        const Point next = _grid.middleOf(path[i]);
         walk.move(*veggie, STEP_TIME, {.x = next.x, .y = next.y, .ease = Ease::LINEAR});
     }
-    const double walkTime = STEP_TIME * static_cast<double>(way.size() - 1);
+    const double walkTime = STEP_TIME * static_cast<double>(path.size() - 1);
     const auto streak = _garden->takeStreak(to);
     if (streak.empty())
     {
@@ -134,7 +134,7 @@ void Game::drop()
         return raise(LEVEL_COMPLETE, false);
     for (const Cell cell : places)
     {
-        const auto veggie = _veggieLayer->add<Image>(_kinds[_garden->at(cell)]);
+        const auto veggie = _veggieLayer->add<Image>(_kindPictures[_garden->at(cell)]);
         const Point place = _grid.middleOf(cell);
         veggie->alignPivot();
         veggie->setPosition(place.x, -_grid.cellHeight);

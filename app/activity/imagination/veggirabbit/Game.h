@@ -11,7 +11,8 @@ namespace veggirabbit
 {
 
 // A garden of soil and green beds. The player moves one veggie at a time; each move that makes no streak
-// brings more of them. The board reports how many vanish at once, and the end: no green is left, or no room.
+// brings more of them. The board reports how many vanish at once, and the end: no green bed is left, or no
+// free one.
 class Game : public BaseGame
 {
 public:
@@ -35,11 +36,11 @@ private:
     Grid _grid{{}, 128};
     std::optional<Garden> _garden;
     stage::Ref<stage::Node> _field, _veggieLayer;
-    std::vector<stage::Ref<stage::Texture>> _kinds;
+    std::vector<stage::Ref<stage::Texture>> _kindPictures;
     std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
     std::optional<Cell> _chosen;
     bool _isMoving = false;        // veggies are moving, and touches are ignored
-    stage::Steps::Handle _landing; // waits until they lie
+    stage::Steps::Handle _landing; // waits until the moving veggies lie
 };
 
 } // namespace veggirabbit

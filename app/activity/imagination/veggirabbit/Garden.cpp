@@ -20,7 +20,7 @@ std::vector<std::string> rowsOf(const Xml& level)
     return {std::istream_iterator<std::string>(text), {}};
 }
 
-// The kinds of veggies in each group. Each kind is first in one; the others follow in their order.
+// The kinds of veggies in each group. Each kind comes first in one group; the other kinds follow in order.
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
     std::vector<int> counts;
@@ -103,15 +103,15 @@ std::vector<Cell> Garden::drop()
 
 std::vector<Cell> Garden::move(Cell from, Cell to)
 {
-    constexpr double BLOCKED = 10000; // more than any way costs
+    constexpr double BLOCKED = 10000; // more than any path costs
     const Astar search(*this, Astar::Shape::SQUARE,
                        [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED; });
-    auto way = search.search(from, to);
-    if (!way || way->cost >= BLOCKED)
+    auto path = search.search(from, to);
+    if (!path || path->cost >= BLOCKED)
         return {};
     put(to, at(from));
     take(from);
-    return std::move(way->cells);
+    return std::move(path->cells);
 }
 
 std::vector<Cell> Garden::takeStreak(Cell cell)
@@ -120,7 +120,7 @@ std::vector<Cell> Garden::takeStreak(Cell cell)
     std::vector<Cell> streak;
     for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
         if (const auto line = lineThrough(cell, step); line.size() >= MIN_LENGTH)
-            streak.insert(streak.end(), line.begin() + !streak.empty(), line.end()); // the crossing once
+            streak.insert(streak.end(), line.begin() + !streak.empty(), line.end()); // `cell` only once
     for (const Cell gone : streak)
     {
         take(gone);

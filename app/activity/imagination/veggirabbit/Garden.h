@@ -15,8 +15,8 @@ namespace veggirabbit
 class Garden : public PieceGrid
 {
 public:
-    // The map in the level's text has a '#' for each bed. `types`: kinds of veggies; `pairs`: how many a
-    // group has of its first, second and third kind; `targets`: green beds.
+    // The map in the level's text has a '#' for each bed. `types`: number of kinds of veggies; `pairs`:
+    // how many a group has of its first, second and third kind; `targets`: number of green beds.
     Garden(const stage::Xml& level, stage::Random& random);
 
     bool isBed(Cell cell) const { return contains(cell) && _isBed[indexOf(cell)]; }
@@ -26,9 +26,9 @@ public:
     bool hasVeggies() const;
     bool hasGreens() const;
 
-    // Drops the next group. Returns where; empty when there are too few free beds.
+    // Drops the next group. Returns its cells; empty when there are too few free beds.
     std::vector<Cell> drop();
-    // Moves a veggie and returns its way, both ends included; empty when there is none.
+    // Moves a veggie and returns its path, both ends included; empty when there is no path.
     std::vector<Cell> move(Cell from, Cell to);
     // Removes and returns the streak through a cell, if any.
     std::vector<Cell> takeStreak(Cell cell);

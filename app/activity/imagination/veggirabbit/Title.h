@@ -18,9 +18,9 @@ protected:
     {
         constexpr float STEP = 128;
         const float ground = stage::Stage::get().height() / 4;
-        constexpr float GROUND_Y = 345; // a line in the background, just below the fence
+        constexpr float GROUND_Y = 345; // in the background picture, just below the fence
         addBackground(ground - GROUND_Y);
-        const auto stand = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
+        const auto addPicture = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);
             image->alignPivot(0.5f, 1);
@@ -29,8 +29,8 @@ protected:
         const auto veggies = textures("veggi_");
         constexpr int VEGGIE_COUNT = 8;
         for (int i = 0; i < VEGGIE_COUNT; ++i)
-            stand(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
-        stand(texture("old_farmer"), stage::Stage::WIDTH - STEP);
+            addPicture(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
+        addPicture(texture("old_farmer"), stage::Stage::WIDTH - STEP);
     }
 };
 

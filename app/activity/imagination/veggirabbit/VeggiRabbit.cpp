@@ -8,8 +8,8 @@ using namespace stage;
 namespace veggirabbit
 {
 
-// Five gardens against the clock. The seconds left count as points; a garden that fills up costs some, and is
-// dealt again for what is left of its time.
+// Five gardens against the clock. The seconds left count as points; a garden that fills up costs points,
+// and is dealt again for what is left of its time.
 class VeggiRabbit : public BaseActivity
 {
 public:

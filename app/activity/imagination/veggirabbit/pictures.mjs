@@ -32,14 +32,14 @@ import {
 // None is green, since the beds to be cleared are.
 const VEGGIES = ['tomato', 'carrot', 'eggplant', 'ear-of-corn', 'mushroom', 'garlic'];
 // Other colours for the mushroom's cap and the eggplant, which must stand out on dark soil.
-const BRIGHTER = { '#ff521a': '#3f8fe0', '#8e2f97': '#a83ad0', '#a057a1': '#c46af0' };
+const BRIGHTER_COLOURS = { '#ff521a': '#3f8fe0', '#8e2f97': '#a83ad0', '#a057a1': '#c46af0' };
 const veggie = name =>
     picture(
         112,
         112,
         shadowed(
             { x: 3, y: 5, blur: 3, alpha: 0.5 },
-            figure(name, { x: 7, y: 5, size: 98, colours: BRIGHTER }),
+            figure(name, { x: 7, y: 5, size: 98, colours: BRIGHTER_COLOURS }),
         ),
     );
 
@@ -81,7 +81,7 @@ const sprouts = [
     ).map(([x, y, turn, size]) => blade(x, y, turn, size)),
 ];
 
-// The soil round a bed, which joins that of its neighbours.
+// The soil round a bed, which joins the soil of its neighbours.
 const bank = shadowed(
     { x: 3, y: 9, blur: 6, alpha: 0.6, colour: '#0e3328' },
     rect(16, 16, 152, 152, 28, linearAt(16, 16, 150, 168, '#a8713f', '#6e4428 40%', '#472a1c')),
@@ -108,7 +108,7 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 });
 
 const HORIZON = 262;
-const hedge = [
+const skyAndTrees = [
     whole(downAt(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
     glow(0, HORIZON, 360, '#fff2c4', 1),
     wood({
@@ -183,7 +183,7 @@ const lettuces = table('92 134 92, 180 128 124').map(([x, y, size]) => [
 ]);
 
 export const VeggiRabbitAssets = {
-    bg: wideBackground(hedge, field),
+    bg: wideBackground(skyAndTrees, field),
     hare: picture(270, 180, hare),
     lettuces: picture(240, 140, lettuces),
     scarecrow: picture(184, 290, scarecrow),

@@ -16,7 +16,7 @@ constexpr float ANGLE = 2 * PI / SLICES;
 constexpr double MOVE_TIME = 0.2;
 constexpr float GRANDMA_PLACE = -0.35f; // beside the house
 
-// Turns the shorter way round.
+// Turns `holder` to a place on the rim, the shorter way round.
 void turnTo(Node& holder, float place)
 {
     holder.tween(MOVE_TIME, {.spin = std::remainder(ANGLE * place - holder.rotation(), 2 * PI)});
@@ -28,7 +28,7 @@ Planet::Planet(Ref<GameContent> content, const Json& scene)
     : GameNode(std::move(content)), _position(scene["player"].integer())
 {
     add(picture("surface"))->alignPivot();
-    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // beneath all things
+    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // beneath all other things
     for (const Json& thing : scene["earth"].items())
         addThing(thing);
     addGrandma(scene["stuffs"]);
@@ -79,7 +79,7 @@ void Planet::addGrandma(const Json& wishes)
 
 Ref<Node> Planet::makeBubble(const Json& wish, float side) const
 {
-    constexpr float AWAY = 32, MARGIN = 6, TAIL = 10;
+    constexpr float BUBBLE_DISTANCE = 32, MARGIN = 6, TAIL_SIZE = 10;
     const auto bubble = make<Node>(), mushrooms = make<Node>();
     for (const Json& type : wish.items())
     {
@@ -88,16 +88,16 @@ Ref<Node> Planet::makeBubble(const Json& wish, float side) const
     }
     const float width = mushrooms->width() + 2 * MARGIN, height = mushrooms->height() + 2 * MARGIN;
     bubble->add<Shape>()
-        ->polygon({{-TAIL, -1}, {-side * TAIL, TAIL}, {TAIL, -1}}, {})
+        ->polygon({{-TAIL_SIZE, -1}, {-side * TAIL_SIZE, TAIL_SIZE}, {TAIL_SIZE, -1}}, {})
         .rect({-width / 2, -height, width, height}, {}, Radii::all(12));
     bubble->add(mushrooms)->setPosition(MARGIN - width / 2, MARGIN - height);
-    bubble->setPosition(side * AWAY, -TAIL);
+    bubble->setPosition(side * BUBBLE_DISTANCE, -TAIL_SIZE);
     return bubble;
 }
 
 void Planet::movePlayer(int direction)
 {
-    constexpr float HOP = 14;
+    constexpr float HOP_HEIGHT = 14;
     const int next = (_position + direction + SLICES) % SLICES;
     if (_impassables.contains(next))
         return play(SoundManager::BEEP);
@@ -105,7 +105,7 @@ void Planet::movePlayer(int direction)
     turnTo(*_player, static_cast<float>(next));
     Node& child = *_player->children().front();
     child.timeline()
-        .move(child, MOVE_TIME / 2, {.y = -RADIUS - HOP})
+        .move(child, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
         .move(child, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
     if (next == SLICES - 1 && !_grandma->isVisible())
         after(MOVE_TIME, [this] { showGrandma(); });

@@ -10,8 +10,8 @@ namespace bontewinter
 {
 
 // A small planet with twelve places on its rim, counted clockwise from the top. A child walks from one to the
-// next. At the last one before the house a grandmother comes out, who would like some mushrooms, and those
-// that grow on the planet appear. With that, the how-to-play is done.
+// next. At the last place before the house, a grandmother comes out, who would like some mushrooms, and the
+// mushrooms on the planet appear. This solves the how-to-play.
 class Planet : public GameNode
 {
 public:
@@ -21,7 +21,7 @@ public:
     // player: place, stuffs: [[types of mushrooms], ...]: the grandmother's wishes, two at most}
     Planet(stage::Ref<GameContent> content, const stage::Json& scene);
 
-    // Moves the child a place clockwise, or back with -1. Houses and trees are in the way.
+    // Moves the child a place clockwise, or back with -1. Houses and trees block its way.
     void movePlayer(int direction);
 
 private:

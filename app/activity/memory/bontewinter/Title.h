@@ -17,11 +17,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WIDTH = stage::Stage::WIDTH, SEEN = 25; // height of the ground that is seen
+        constexpr float WIDTH = stage::Stage::WIDTH, VISIBLE_HEIGHT = 25; // of the planet's ground
         const float height = stage::Stage::get().height();
         _scenery->add<Night>(content());
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
-        planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - SEEN);
+        planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - VISIBLE_HEIGHT);
     }
 };
 

@@ -96,7 +96,7 @@ const planet = () => {
             r = 151 + 4 * Math.sin(angle * 7) + 3 * Math.sin(angle * 11 + 1);
         return `${(MIDDLE + r * Math.cos(angle)).toFixed(1)} ${(MIDDLE + r * Math.sin(angle)).toFixed(1)}`;
     });
-    const hollow = fill => path(`M${edge.join('L')}z`, fill);
+    const caveShape = fill => path(`M${edge.join('L')}z`, fill);
     const snow = linearAt(110, 50, 320, 380, '#ffffff', '#f0f6ff 35%', '#a9c0f4 72%', '#6f83d0'),
         firelight = radialAt(
             MIDDLE,
@@ -111,9 +111,9 @@ const planet = () => {
     return [
         disc(MIDDLE, MIDDLE, 209, halo('#dfe8ff', '#cfdcff 84%', '#a8c4ff80 88%', '#9fb8ff00')),
         disc(MIDDLE, MIDDLE, 184, snow),
-        hollow('#5a74c8'),
-        place({ about: [MIDDLE, MIDDLE], scale: 0.975, x: 2, y: 3 }, hollow(firelight)),
-        clipped(hollow('#000'), cave),
+        caveShape('#5a74c8'),
+        place({ about: [MIDDLE, MIDDLE], scale: 0.975, x: 2, y: 3 }, caveShape(firelight)),
+        clipped(caveShape('#000'), cave),
     ];
 };
 

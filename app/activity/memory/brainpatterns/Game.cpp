@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr double DROP_TIME = 0.4;
-constexpr double SHOWN_AT = 0.8;
+constexpr double SHOW_DELAY = 0.8;
 constexpr double LOOK_TIME = 0.8; // for every nine tiles
 constexpr int TILES_PER_LOOK = 9;
 
@@ -31,7 +31,7 @@ void Game::prepare(int level)
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
     _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
-    arriveIn(0); // no fade: the tiles fall in as the level begins
+    arriveIn(0); // prevents the fade between deals: the tiles fall in as the level begins
 }
 
 // Adds the fireflies above the background's shade, which would dim them.
@@ -57,13 +57,13 @@ void Game::showPattern()
 {
     play(SoundManager::SHUFFLE);
     _tiles->tween(DROP_TIME, {.y = _restingY});
-    after(SHOWN_AT, [this] { _tiles->showPattern(); });
+    after(SHOW_DELAY, [this] { _tiles->showPattern(); });
 }
 
 void Game::init(int)
 {
     showPattern();
-    after(SHOWN_AT + LOOK_TIME * _tiles->childCount() / TILES_PER_LOOK,
+    after(SHOW_DELAY + LOOK_TIME * _tiles->childCount() / TILES_PER_LOOK,
           [this]
           {
               _tiles->hidePattern();
@@ -73,7 +73,7 @@ void Game::init(int)
 
 void Game::onChosen(bool isRight)
 {
-    constexpr double LAST_LOOK = 1, LEAVE_TIME = 0.4;
+    constexpr double LAST_LOOK_TIME = 1, LEAVE_TIME = 0.4;
     reportAfter(FlipKey::FLIP_TIME, UPDATE_SCORE, isRight);
     if (isRight && !_tiles->isFound())
     {
@@ -81,7 +81,7 @@ void Game::onChosen(bool isRight)
         return;
     }
     _tiles->setTouchable(false);
-    constexpr double LEAVE_AFTER = FlipKey::FLIP_TIME + LAST_LOOK;
+    constexpr double LEAVE_AFTER = FlipKey::FLIP_TIME + LAST_LOOK_TIME;
     _tiles->tween(LEAVE_TIME, {.y = Stage::get().height(), .delay = LEAVE_AFTER});
     raiseAfter(LEAVE_AFTER + LEAVE_TIME, LEVEL_COMPLETE, isRight);
 }

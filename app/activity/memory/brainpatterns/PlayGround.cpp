@@ -15,13 +15,13 @@ constexpr float TILE_SIZE = 128;
 
 } // namespace
 
-PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int targets)
+PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int targetCount)
     : GameNode(std::move(content))
 {
     for (int cell = 0; cell < cols * rows; ++cell)
-        _hidden.push_back(addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE));
-    Stage::get().random().shuffle(_hidden);
-    _hidden.resize(targets);
+        _hiddenTiles.push_back(addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE));
+    Stage::get().random().shuffle(_hiddenTiles);
+    _hiddenTiles.resize(targetCount);
 }
 
 Ref<FlipKey> PlayGround::addTile(float x, float y)
@@ -33,7 +33,7 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
     return tile;
 }
 
-// Turns a tile up, above the others: it shines on them.
+// Turns a tile up, in front of the other tiles, on which it shines.
 void PlayGround::turnUp(FlipKey& tile)
 {
     tile.toTop();
@@ -42,13 +42,13 @@ void PlayGround::turnUp(FlipKey& tile)
 
 void PlayGround::showPattern()
 {
-    for (const auto& tile : _hidden)
+    for (const auto& tile : _hiddenTiles)
         turnUp(*tile);
 }
 
 void PlayGround::hidePattern()
 {
-    for (const auto& tile : _hidden)
+    for (const auto& tile : _hiddenTiles)
         tile->flip(FlipKey::Side::FRONT);
 }
 
@@ -56,7 +56,7 @@ void PlayGround::choose(FlipKey& tile)
 {
     play(SoundManager::SELECT);
     tile.setTouchable(false);
-    const bool isRight = std::erase(_hidden, &tile) > 0;
+    const bool isRight = std::erase(_hiddenTiles, &tile) > 0;
     if (!isRight)
         tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // a withered leaf
     turnUp(tile);

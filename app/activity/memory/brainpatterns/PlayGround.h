@@ -12,12 +12,12 @@ namespace brainpatterns
 class PlayGround : public GameNode
 {
 public:
-    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int targets);
+    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int targetCount);
 
     void showPattern();
     void hidePattern();
-    bool isFound() const { return _hidden.empty(); }
-    // Called when a tile begins to turn. The next one that is touched waits for showNext().
+    bool isFound() const { return _hiddenTiles.empty(); }
+    // Called when a tile begins to turn. The next tile that is touched waits for showNext().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
     void showNext() { _choices.showNext(); }
 
@@ -26,7 +26,7 @@ private:
     void turnUp(FlipKey& tile);
     void choose(FlipKey& tile);
 
-    std::vector<stage::Ref<FlipKey>> _hidden; // what is still to be found of the pattern
+    std::vector<stage::Ref<FlipKey>> _hiddenTiles; // of the pattern, still to be found
     OneByOne _choices;
     std::function<void(bool isRight)> _onChosen;
 };

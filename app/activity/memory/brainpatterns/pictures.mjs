@@ -41,8 +41,7 @@ const leaf = (light, dark, veins, depth) =>
         line(VEINS, veins, 3),
     );
 
-// A fallen leaf.
-const fallen = (x, y, turn, scale, light, dark) =>
+const fallenLeaf = (x, y, turn, scale, light, dark) =>
     place(
         { x, y, turn, scale },
         shadowed(
@@ -51,7 +50,7 @@ const fallen = (x, y, turn, scale, light, dark) =>
         ),
     );
 
-const row = (y, size, firs, seed, ...colours) =>
+const treeRow = (y, size, firs, seed, ...colours) =>
     wood({
         colours,
         y: x => y - 90 * size * (Math.abs(x - 640) / 640) ** 2,
@@ -65,9 +64,9 @@ const row = (y, size, firs, seed, ...colours) =>
 const clearing = [
     rect(0, 0, 1280, 960, 0, downAt(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
     glow(600, 420, 560, '#5cc8ff', 1),
-    row(560, 0.62, 0.8, 4, '#7cd4ff', '#42a4ff', '#3890f4'),
+    treeRow(560, 0.62, 0.8, 4, '#7cd4ff', '#42a4ff', '#3890f4'),
     glow(600, 520, 460, '#5cd0ff', 0.5),
-    row(680, 0.95, 0.7, 7, '#3c84ff', '#2458e0', '#1c44c0'),
+    treeRow(680, 0.95, 0.7, 7, '#3c84ff', '#2458e0', '#1c44c0'),
     path('M0 716Q300 668 640 690T1280 716V960H0z', downAt(680, 960, '#38a8f0', '#2460d0 36%', '#1c3c98')),
     wideGlow(600, 740, 460, '#7cf0ff', 0.6),
 ];
@@ -103,12 +102,12 @@ const forest = wideBackground(
     trunk(-126, 66, -1),
     figure('owl', { x: -14, y: 340, size: 164 }),
     trunk(1398, 62, 1),
-    fallen(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
-    fallen(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
-    fallen(112, 826, 96, 1.5, '#ffd84a', '#f08a1c'),
-    fallen(1240, 770, -64, 2.5, '#ff8a3a', '#d8301c'),
-    fallen(1134, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
-    fallen(1340, 640, 34, 1.3, '#ffb03a', '#f0481c'),
+    fallenLeaf(-92, 700, -38, 1.5, '#ffd84a', '#f08a1c'),
+    fallenLeaf(20, 786, 20, 2.3, '#ffb03a', '#f0481c'),
+    fallenLeaf(112, 826, 96, 1.5, '#ffd84a', '#f08a1c'),
+    fallenLeaf(1240, 770, -64, 2.5, '#ff8a3a', '#d8301c'),
+    fallenLeaf(1134, 812, 8, 1.4, '#ffd84a', '#f08a1c'),
+    fallenLeaf(1340, 640, 34, 1.3, '#ffb03a', '#f0481c'),
 );
 
 export const BrainPatternsAssets = {
@@ -119,7 +118,7 @@ export const BrainPatternsAssets = {
         [disc(60, 60, 60, halo('#fff09ad0', '#ffd24a60 28%', '#ffc83000')), disc(60, 60, 7, '#fffde0')],
         { density: 1 },
     ),
-    // At rest: a green leaf. Turned: it glows in autumn colours.
+    // The tile's front is a green leaf; its back glows in autumn colours.
     tile_flip: tile(
         linearAt(5, 5, 123, 123, '#5fd8b4', '#1f9a86'),
         line('M9 106V23A14 14 0 0 1 23 9H106', '#d8ffe8', 3.4),

@@ -24,23 +24,23 @@ void Game::prepare(int level)
     removeChildren();
     const LevelData data = document().level(level);
     const int cols = data["cols"].integer();
-    _toFind = data["answers"].integer();
+    _bearsToFind = data["answers"].integer();
     _noWrong = 0;
     const auto outfits = dressBears(cols * data["rows"].integer(), Stage::get().random());
-    hang(outfits, cols);
+    hangFrames(outfits, cols);
 
     constexpr float DISTANCE = 256;
     _badges = add<Node>();
-    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_toFind - 1)) / 2;
+    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_bearsToFind - 1)) / 2;
     for (const Outfit& outfit : outfits)
-        if (outfit.isSought() && _badges->childCount() < _toFind)
+        if (outfit.isSought() && _badges->childCount() < _bearsToFind)
         {
             addBadge(outfit, x);
             x += DISTANCE;
         }
 }
 
-void Game::hang(const std::vector<Outfit>& outfits, int cols)
+void Game::hangFrames(const std::vector<Outfit>& outfits, int cols)
 {
     _wall = add<Node>();
     _frames.clear();
@@ -101,14 +101,14 @@ void Game::choose(PhotoFrame& frame, bool isRight)
     if (isRight)
     {
         frame.setTouchable(false);
-        --_toFind;
+        --_bearsToFind;
     }
     else
     {
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    if (_toFind == 0 || _noWrong == MAX_WRONG)
+    if (_bearsToFind == 0 || _noWrong == MAX_WRONG)
     {
         _wall->setTouchable(false);
         raise(STOP_TIMER);

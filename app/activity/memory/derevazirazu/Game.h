@@ -8,7 +8,7 @@ namespace derevazirazu
 {
 
 // Two badges, each with a part of an outfit in one colour; then a wall of bears, who soon hide. The player
-// finds the two who wore what the badges show. A second wrong one loses the level.
+// finds the two who wore what the badges show. A second wrong choice loses the level.
 class Game : public BaseGame
 {
 public:
@@ -19,7 +19,7 @@ protected:
     void init(int level) override;
 
 private:
-    void hang(const std::vector<Outfit>& outfits, int cols);
+    void hangFrames(const std::vector<Outfit>& outfits, int cols);
     void addBadge(const Outfit& outfit, float x);
     void showBears();
     void hideBears();
@@ -28,7 +28,7 @@ private:
     stage::Ref<stage::Node> _wall, _badges;
     std::vector<stage::Ref<PhotoFrame>> _frames;
     OneByOne _choices;
-    int _toFind = 0;
+    int _bearsToFind = 0;
     int _noWrong = 0;
 };
 

@@ -31,18 +31,18 @@ inline constexpr std::array<stage::Color, 3> COLORS = {0xEFAA7A, 0x81449A, 0xDCD
 // Bears in random order. Two of them are sought, each for a different part. The third part tells nothing.
 inline std::vector<Outfit> dressBears(int count, stage::Random& random)
 {
-    constexpr int SOUGHT = 2;
+    constexpr int SOUGHT_COUNT = 2;
     std::vector<Outfit> bears(count);
     const std::vector<int> parts = random.choose(std::vector{0, 1, 2}, Outfit::PART_COUNT);
     for (int i = 0; i < Outfit::PART_COUNT; ++i)
     {
         std::vector<stage::Color> colors(COLORS.begin(), COLORS.end());
         const stage::Color sought = random.pick(colors);
-        if (i < SOUGHT)
+        if (i < SOUGHT_COUNT)
             std::erase(colors, sought);
         for (Outfit& bear : bears)
             bear.colors[parts[i]] = random.pick(colors);
-        if (i < SOUGHT)
+        if (i < SOUGHT_COUNT)
         {
             bears[i].colors[parts[i]] = sought;
             bears[i].soughtPart = parts[i];

@@ -11,7 +11,7 @@ namespace
 {
 
 constexpr double MOVE_TIME = 0.5;
-constexpr Rect PICTURE = {10, 0, 236, 226};
+constexpr Rect PICTURE_AREA = {10, 0, 236, 226};
 constexpr float RAISED_Y = 10, LOWERED_Y = PhotoFrame::SIZE;
 
 } // namespace
@@ -19,9 +19,9 @@ constexpr float RAISED_Y = 10, LOWERED_Y = PhotoFrame::SIZE;
 PhotoFrame::PhotoFrame(Ref<GameContent> content, const Outfit& outfit) : GameNode(std::move(content))
 {
     const auto face = make<Node>();
-    face->add<Image>(texture("photo_ground"))->setPosition(PICTURE.x, PICTURE.y);
+    face->add<Image>(texture("photo_ground"))->setPosition(PICTURE_AREA.x, PICTURE_AREA.y);
     const auto picture = face->add<Node>();
-    picture->setClip(PICTURE);
+    picture->setClip(PICTURE_AREA);
     _bear = picture->add<Node>();
     dress(outfit);
     face->add<Image>(texture("photo_frame"));

@@ -14,17 +14,17 @@ public:
 
     void onTitleScreenReveal() override
     {
-        double at = 0;
+        double startTime = 0;
         for (const auto& frame : _frames)
-            after(at += 0.15, [&frame = *frame] { frame.raiseBear(); });
+            after(startTime += 0.15, [&frame = *frame] { frame.raiseBear(); });
     }
 
 protected:
     void initScreenShot() override
     {
-        constexpr int FRAMES = 5;
+        constexpr int FRAME_COUNT = 5;
         addBackground();
-        for (int i = 0; i < FRAMES; ++i)
+        for (int i = 0; i < FRAME_COUNT; ++i)
         {
             const Outfit outfit = {{COLORS[i % 3], COLORS[(i + 1) % 3], COLORS[(i + 2) % 3]}};
             _frames.push_back(_screenshot->add<PhotoFrame>(content(), outfit));

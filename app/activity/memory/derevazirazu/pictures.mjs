@@ -22,15 +22,15 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A bear in layers, white and grey for the code to colour. So that parts of one colour stay apart, each throws a shadow
-// on the one below, and `face`, which keeps its colours, draws pale rims on scarf and bow tie.
-const round = (x, y, r) =>
+// A bear in layers, white and grey for the code to colour. So that one can tell parts of the same colour apart, each
+// casts a shadow on the part below, and `face`, which keeps its colours, draws pale rims on scarf and bow tie.
+const roundShading = (x, y, r) =>
     radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
-const cast = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
+const castShadow = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
 
 const SCARF = 'M4 6Q58 30 112 6Q119 22 108 34Q58 54 8 34Q-3 22 4 6z',
     SCARF_END = 'M74 30L104 26L111 55L84 56z';
-const WINGS = 'M28 25C16 6 4 2 3 10V40C4 48 16 44 28 25zM28 25C40 6 52 2 53 10V40C52 48 40 44 28 25z';
+const BOW_TIE = 'M28 25C16 6 4 2 3 10V40C4 48 16 44 28 25zM28 25C40 6 52 2 53 10V40C52 48 40 44 28 25z';
 const [SCARF_AT, BOW_AT] = [
     [42, 160],
     [72, 153],
@@ -38,20 +38,20 @@ const [SCARF_AT, BOW_AT] = [
 
 const TORSO = 'M12 220C12 176 44 150 100 150C156 150 188 176 188 220z',
     HEAD = 'M100 14C146 14 178 46 178 92C178 134 146 162 100 162C54 162 22 134 22 92C22 46 54 14 100 14z';
-// The bear's fur, with the shadow of `worn`, the outline of what lies on it.
+// The bear's fur, with the shadow of `worn`, the outline of the clothes on it.
 const fur = (worn = '') => [
-    path(TORSO, round(92, 196, 84)),
+    path(TORSO, roundShading(92, 196, 84)),
     clipped(
         path(TORSO, '#000'),
-        cast(4, 10, path(HEAD, '#000')),
-        worn && cast(SCARF_AT[0] + 3, SCARF_AT[1] + 6, path(worn, '#000')),
+        castShadow(4, 10, path(HEAD, '#000')),
+        worn && castShadow(SCARF_AT[0] + 3, SCARF_AT[1] + 6, path(worn, '#000')),
     ),
     [40, 160].map(x => [
-        disc(x, 36, 31, round(x, 36, 30)),
+        disc(x, 36, 31, roundShading(x, 36, 30)),
         disc(x, 38, 17, radialAt(x, 46, 24, '#b8b8b8', '#7c7c7c')),
     ]),
-    clipped([40, 160].map(x => disc(x, 36, 31, '#000')).join(''), cast(0, -3, path(HEAD, '#000'))),
-    path(HEAD, round(96, 88, 84)),
+    clipped([40, 160].map(x => disc(x, 36, 31, '#000')).join(''), castShadow(0, -3, path(HEAD, '#000'))),
+    path(HEAD, roundShading(96, 88, 84)),
     blurred(5, path('M30 84C32 48 60 22 98 21C66 30 42 52 30 84z', '#ffffff')),
 ];
 const scarf = [
@@ -63,11 +63,11 @@ const scarf = [
     }),
     clipped(
         path(SCARF, '#000'),
-        cast(BOW_AT[0] - SCARF_AT[0] + 2, BOW_AT[1] - SCARF_AT[1] + 5, path(WINGS, '#000')),
+        castShadow(BOW_AT[0] - SCARF_AT[0] + 2, BOW_AT[1] - SCARF_AT[1] + 5, path(BOW_TIE, '#000')),
     ),
 ];
 const bowTie = [
-    path(WINGS, linearAt(0, 4, 0, 46, '#ffffff', '#f4f4f4 45%', '#a0a0a0')),
+    path(BOW_TIE, linearAt(0, 4, 0, 46, '#ffffff', '#f4f4f4 45%', '#a0a0a0')),
     line('M9 15L20 22M8 35L20 28M47 15L36 22M48 35L36 28', '#8a8a8a', 2.6, { opacity: 0.8 }),
     rect(19, 15, 18, 20, 7, '#5e5e5e', { opacity: 0.55 }),
     rect(19.5, 14, 17, 19, 7, linearAt(0, 14, 0, 33, '#ffffff', '#c8c8c8')),
@@ -98,7 +98,7 @@ const face = [
     line('M65 46V53M49 54Q57 65 65 54Q73 65 81 54', '#3a2018', 3.4),
 ];
 // A part of the outfit alone, as large as fits on a badge.
-const sign = (width, height, drawn) => {
+const badgeSign = (width, height, drawn) => {
     const scale = 84 / Math.max(width, height);
     return picture(
         90,
@@ -122,17 +122,17 @@ const candle = x =>
     ]);
 
 // Lamps on a string, from wall to wall. The string ends level, since the side margins of long phones mirror it.
-const string = Array.from(
+const cord = Array.from(
     { length: 4 },
     (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,
 ).join('');
-const LAMPS = ['#ffd24a', '#ff8a4a', '#fff0b0', '#ff6f6a'];
+const LAMP_COLOURS = ['#ffd24a', '#ff8a4a', '#fff0b0', '#ff6f6a'];
 const lamps = [
-    line(string, '#2f1608', 4),
+    line(cord, '#2f1608', 4),
     Array.from({ length: 16 }, (_, i) => {
-        const part = ((i % 4) + 0.5) / 4,
-            [x, y] = [i * 80 + 40, 196 + 144 * part * (1 - part)],
-            colour = LAMPS[i % 4];
+        const fraction = ((i % 4) + 0.5) / 4,
+            [x, y] = [i * 80 + 40, 196 + 144 * fraction * (1 - fraction)],
+            colour = LAMP_COLOURS[i % 4];
         return [
             disc(x, y + 18, 50, halo(`${colour}a0`, `${colour}00`)),
             rect(x - 5, y - 3, 10, 11, 2, '#3a1c0c'),
@@ -150,9 +150,9 @@ export const DerevazIrazuAssets = {
     photo_deco_1: picture(116, 56, scarf),
     photo_deco_2: picture(56, 50, bowTie),
     photo_overlay: picture(130, 132, face),
-    criteria_base: sign(200, 216, fur()),
-    criteria_deco1: sign(116, 56, scarf),
-    criteria_deco2: sign(56, 50, bowTie),
+    criteria_base: badgeSign(200, 216, fur()),
+    criteria_deco1: badgeSign(116, 56, scarf),
+    criteria_deco2: badgeSign(56, 50, bowTie),
 
     photo_ground: picture(236, 226, [
         rect(0, 0, 236, 226, 0, '#3F461B'),

@@ -18,16 +18,16 @@ Bee::Bee(Ref<GameContent> content)
     _shadow->setAlpha(0.45f);
     _body = add<Clip>(textures("bee_"), WING_RATE);
     _body->alignPivot();
-    follow();
+    showFlight();
 }
 
 void Bee::fly(double seconds)
 {
     _flight.advance(seconds);
-    follow();
+    showFlight();
 }
 
-void Bee::follow()
+void Bee::showFlight()
 {
     setPosition(_flight.position());
     _body->setRotation(_flight.rotation());
@@ -36,9 +36,10 @@ void Bee::follow()
 
 void Bee::leave(double seconds)
 {
-    constexpr float FAR = 1500; // from anywhere to beyond the edge
+    constexpr float DISTANCE = 1500; // takes a bee beyond the edge from anywhere
     const float angle = _flight.rotation();
-    tween(seconds, {.dx = FAR * std::cos(angle), .dy = FAR * std::sin(angle), .ease = Ease::QUAD_IN});
+    tween(seconds,
+          {.dx = DISTANCE * std::cos(angle), .dy = DISTANCE * std::sin(angle), .ease = Ease::QUAD_IN});
 }
 
 void Bee::enjoy()

@@ -24,7 +24,7 @@ public:
     void refuse();
 
 private:
-    void follow();
+    void showFlight();
 
     Flight _flight;
     stage::Ref<stage::Image> _shadow;

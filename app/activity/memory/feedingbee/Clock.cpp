@@ -30,8 +30,8 @@ Clock::Clock(Ref<GameContent> content) : GameNode(std::move(content))
 
 void Clock::prepare(int flowerCount)
 {
-    constexpr float AIR = 28; // beside the marks
-    const float width = MARK_DISTANCE * static_cast<float>(flowerCount) + 2 * AIR;
+    constexpr float MARGIN = 28; // beside the marks
+    const float width = MARK_DISTANCE * static_cast<float>(flowerCount) + 2 * MARGIN;
     const Rect area = {-width / 2, -BAR_HEIGHT, width, BAR_HEIGHT};
     _bar->clear()
         .rect({area.x + 2, area.y - 3, area.width, area.height}, {.color = SHADE, .alpha = 0.2f},

@@ -8,7 +8,8 @@ using namespace stage;
 namespace feedingbee
 {
 
-// Ten gardens, each with one bee more. Three mistakes end the run; at its end, the trials left count.
+// Ten gardens, each with one bee more. Three mistakes end the run; after the last level, the trials
+// left earn points.
 class FeedingBee : public BaseActivity
 {
 public:

@@ -9,12 +9,12 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-// How far beyond the upper or lower edge a bee starts, and how far within them its legs end.
+// How far beyond the upper or lower edge a bee starts, and how far inside these edges its legs end.
 constexpr float MARGIN = 100;
 
-float angleOf(Point way)
+float angleOf(Point direction)
 {
-    return std::atan2(way.y, way.x);
+    return std::atan2(direction.y, direction.x);
 }
 
 } // namespace
@@ -47,10 +47,10 @@ void Flight::beginLeg()
             static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
     _legTime = -TURN_TIME;
     _duration = _random.between(4, 6);
-    // Whole half waves end on the straight line, where the next leg begins.
+    // A whole number of half waves ends on the straight line, where the next leg begins.
     _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
     _amplitude = static_cast<float>(_random.between(50, 60));
-    _turnedFrom = _rotation;
+    _startRotation = _rotation;
 }
 
 void Flight::advance(double seconds)
@@ -58,23 +58,23 @@ void Flight::advance(double seconds)
     _legTime += seconds;
     if (_legTime >= _duration)
     {
-        const double later = _legTime - _duration;
+        const double excess = _legTime - _duration;
         _position = _end;
         beginLeg();
-        _legTime += later;
+        _legTime += excess;
     }
     if (_legTime >= 0)
         return fly();
     const auto turned = static_cast<float>(1 + _legTime / TURN_TIME);
-    _rotation = _turnedFrom + (angleOf(_end - _start) - _turnedFrom) * turned;
+    _rotation = _startRotation + (angleOf(_end - _start) - _startRotation) * turned;
 }
 
 void Flight::fly()
 {
-    const Point way = _end - _start;
-    const auto part = static_cast<float>(_legTime / _duration);
-    const float across = _amplitude * std::sin(_phase * part) / way.length();
-    _position = _start + way * part + Point{-way.y, way.x} * across;
+    const Point leg = _end - _start;
+    const auto progress = static_cast<float>(_legTime / _duration);
+    const float across = _amplitude * std::sin(_phase * progress) / leg.length();
+    _position = _start + leg * progress + Point{-leg.y, leg.x} * across;
     _rotation = angleOf(_end - _position);
 }
 

@@ -7,7 +7,7 @@
 namespace feedingbee
 {
 
-// The endless way of a bee: in waves from one quarter of the garden to the next, always in the same order,
+// The endless path of a bee: in waves from one quarter of the garden to the next, always in the same order,
 // with a turn on the spot between two legs.
 class Flight
 {
@@ -41,7 +41,7 @@ private:
     double _duration = 0;
     float _phase = 0; // of the waves, at the end of the leg
     float _amplitude = 0;
-    float _turnedFrom = 0;
+    float _startRotation = 0;
 };
 
 } // namespace feedingbee

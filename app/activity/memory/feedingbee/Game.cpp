@@ -34,11 +34,11 @@ void Game::initViews()
     _air->steps().everyFrame(
         [this](double elapsed)
         {
-            if (_flowerState != Flower::FLYING && !_areLeaving)
+            if (_flowerState != Flower::FLYING && !_areBeesLeaving)
                 for (const auto& bee : _bees)
                     bee->fly(elapsed);
         });
-    _clock = add<Clock>(content()); // above the bees, so that none hides it
+    _clock = add<Clock>(content()); // above the bees, so that no bee hides it
     _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _flower = add<Image>(texture("icon_flower"));
     _flower->alignPivot();
@@ -52,7 +52,7 @@ void Game::prepare(int level)
     plantTrees(level);
     _air->removeChildren();
     _bees.clear();
-    _areLeaving = _isDecided = false;
+    _areBeesLeaving = _isDecided = false;
     _flowersLeft = level + MORE_BEES_THAN_LEVEL;
     for (int i = 0; i < _flowersLeft; ++i)
         _bees.push_back(_air->add<Bee>(content()));
@@ -67,11 +67,11 @@ void Game::plantTrees(int level)
     constexpr float DESIGN_HEIGHT = 960;
     const auto gardens = document().xml.children("trees");
     const Json places = Json::parse("[" + gardens[level % gardens.size()].text() + "]").value_or(Json{});
-    const float up = (DESIGN_HEIGHT - Stage::get().height()) / 2;
+    const float shift = (DESIGN_HEIGHT - Stage::get().height()) / 2;
     for (int i = 0; i < static_cast<int>(_trees.size()); ++i)
     {
         _trees[i]->setPosition(static_cast<float>(places[2 * i].number()),
-                               static_cast<float>(places[2 * i + 1].number()) - up);
+                               static_cast<float>(places[2 * i + 1].number()) - shift);
         _trees[i]->setScale(0);
         _trees[i]->tween(GROW_TIME, {.scale = 1, .ease = Ease::CUBIC_OUT});
     }
@@ -100,16 +100,16 @@ void Game::onTouch(const Touch& touch)
 {
     if (touch.began())
     {
-        _touched = beeAt(touch.in(*this));
-        if (_touched && _flowerState == Flower::READY)
-            setChosen(*_touched, true);
+        _touchedBee = beeAt(touch.in(*this));
+        if (_touchedBee && _flowerState == Flower::READY)
+            setChosen(*_touchedBee, true);
     }
-    if (!_touched || !(touch.ended() || touch.cancelled()))
+    if (!_touchedBee || !(touch.ended() || touch.cancelled()))
         return;
-    Bee& bee = *std::exchange(_touched, nullptr);
+    Bee& bee = *std::exchange(_touchedBee, nullptr);
     setChosen(bee, false);
     if (touch.ended() && _flowerState == Flower::READY)
-        give(bee);
+        giveFlower(bee);
 }
 
 Bee* Game::beeAt(Point place) const
@@ -119,7 +119,7 @@ Bee* Game::beeAt(Point place) const
     return nearest != _bees.end() && distance(*nearest) < REACH ? nearest->get() : nullptr;
 }
 
-void Game::give(Bee& bee)
+void Game::giveFlower(Bee& bee)
 {
     const bool wasHungry = bee.isHungry();
     bee.feed();
@@ -144,12 +144,12 @@ void Game::onGiven(Bee& bee, bool wasHungry)
     _flower->hide();
     wasHungry ? bee.enjoy() : bee.refuse();
     if (_isDecided)
-        after(LOOK_TIME, [this] { leave(); });
+        after(LOOK_TIME, [this] { emptyGarden(); });
 }
 
-void Game::leave()
+void Game::emptyGarden()
 {
-    _areLeaving = true;
+    _areBeesLeaving = true;
     for (const auto& bee : _bees)
         bee->leave(LEAVE_TIME);
     for (const auto& tree : _trees)

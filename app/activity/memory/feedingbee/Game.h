@@ -35,16 +35,16 @@ private:
     void growFlower();
     void onTouch(const stage::Touch& touch);
     Bee* beeAt(stage::Point place) const;
-    void give(Bee& bee);
+    void giveFlower(Bee& bee);
     void onGiven(Bee& bee, bool wasHungry);
-    void leave();
+    void emptyGarden();
 
     std::vector<stage::Ref<stage::Image>> _trees;
     stage::Ref<Clock> _clock;
     stage::Ref<stage::Node> _air; // where the bees are
     std::vector<stage::Ref<Bee>> _bees;
-    bool _areLeaving = false;
-    Bee* _touched = nullptr;
+    bool _areBeesLeaving = false;
+    Bee* _touchedBee = nullptr;
 
     stage::Ref<stage::Image> _flower;
     Flower _flowerState = Flower::GROWING;

@@ -6,7 +6,7 @@
 namespace feedingbee
 {
 
-// The player feeds one bee, then the others, and then sees more of them.
+// The player feeds one bee, then the other bees, and then sees a garden with more bees.
 class Instruction : public BaseInstruction
 {
 public:

@@ -35,7 +35,7 @@ protected:
     }
 
 private:
-    // Lets a bee fly in a lying eight, facing ahead.
+    // Lets a bee fly in a horizontal figure of eight, facing ahead.
     static void hover(stage::Node& bee)
     {
         constexpr double ROUND_TIME = 6;

@@ -43,7 +43,7 @@ const wing = (side, spread) =>
         line('M1 3C2 14 0 24 -3 30M-3 3C-12 10 -22 18 -31 26', '#8fb8d2', 1.2, { opacity: 0.7 }),
     );
 // A bee that faces right. The game rotates it to all angles, so it is lit evenly.
-const bee = beat => [
+const bee = wingAngle => [
     line('M66 34Q72 29 75 23M66 50Q72 55 75 61M52 34L49 25M52 50L49 59', '#3b2418', 3),
     path('M8 42L0 42', 'none', { stroke: '#3b2418', 'stroke-width': 3.4, 'stroke-linecap': 'round' }),
     path(ABDOMEN, radialAt(36, 42, 34, '#fff08a', '#ffcf24 45%', '#f0a010 85%', '#c97a08')),
@@ -60,7 +60,7 @@ const bee = beat => [
         disc(81, 42 + side * 6.4, 4.4, '#fffbe8'),
         disc(82.6, 42 + side * 6.4, 2.3, '#1a1014'),
     ]),
-    [-1, 1].map(side => wing(side, beat)),
+    [-1, 1].map(side => wing(side, wingAngle)),
 ];
 
 const fruit = colour => [
@@ -68,7 +68,7 @@ const fruit = colour => [
     disc(0, 0, 8.6, radialAt(-3, -3, 12, ...tonesOf(colour))),
 ];
 
-// A tree's leaves in three storeys, around (0, 0) and some 240 wide. The sun makes green yellow, never white.
+// A tree's leaves in three layers, around (0, 0) and some 240 wide. The sun makes green yellow, never white.
 const foliage = (green, chance) => {
     const [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
     const sunny = amount => mix(green, '#eaff4a', amount);
@@ -85,15 +85,15 @@ const foliage = (green, chance) => {
 const shadowOf = (x, y, size) =>
     blurred(8, disc(x + size * 0.2, y + size * 0.28, size, '#06301e', { opacity: 0.55 }));
 
-// A tree from above, told apart from the others by `grown`, which grows on it.
-const tree = ([green, grown], seed) => {
+// A tree from above. `growth` tells it apart from other trees: fruits, blossoms or nothing.
+const tree = ([green, growth], seed) => {
     const chance = random(seed + 31);
     const spots = Array.from({ length: 13 }, (_, i) => {
-        const [angle, far] = [i * 2.4, 22 + 62 * Math.sqrt((i + 0.5) / 13)];
+        const [angle, radius] = [i * 2.4, 22 + 62 * Math.sqrt((i + 0.5) / 13)];
         return at(
-            +(Math.cos(angle) * far).toFixed(1),
-            +(Math.sin(angle) * far).toFixed(1),
-            place({ turn: i * 50 }, grown),
+            +(Math.cos(angle) * radius).toFixed(1),
+            +(Math.sin(angle) * radius).toFixed(1),
+            place({ turn: i * 50 }, growth),
         );
     });
     return picture(280, 280, [
@@ -102,7 +102,7 @@ const tree = ([green, grown], seed) => {
     ]);
 };
 
-// Bushes [x, y, size] where the clearing ends.
+// Bushes at the edge of the lawn, as [x, y, size].
 const hedge = places =>
     table(places).map(([x, y, size], i) => [
         shadowOf(x, y, size),
@@ -112,7 +112,7 @@ const hedge = places =>
 // Flagstones across the lawn, from edge to edge.
 const steppingStones = () => {
     const chance = random(9);
-    const flag = (outline, paint) =>
+    const flagstone = (outline, paint) =>
         path(outline, paint, { stroke: paint, 'stroke-width': 26, 'stroke-linejoin': 'round' });
     return Array.from({ length: 13 }, (_, i) => {
         const corners = Array.from({ length: 5 }, (_, corner) => {
@@ -123,9 +123,9 @@ const steppingStones = () => {
         return at(
             -170 + i * 137,
             Math.round(520 + 46 * Math.sin(i * 0.8) + (i % 2 ? 20 : -20)),
-            at(4, 10, faded(0.5, flag(outline, '#0c4a20'))),
-            at(0, 3, flag(outline, '#9c8450')),
-            at(0, -2, flag(outline, linearAt(-50, -40, 50, 44, '#f6eabc', '#e0cc92 45%', '#c4ac70'))),
+            at(4, 10, faded(0.5, flagstone(outline, '#0c4a20'))),
+            at(0, 3, flagstone(outline, '#9c8450')),
+            at(0, -2, flagstone(outline, linearAt(-50, -40, 50, 44, '#f6eabc', '#e0cc92 45%', '#c4ac70'))),
         );
     });
 };
@@ -133,13 +133,13 @@ const steppingStones = () => {
 // A round bed in full blossom, within a border of pebbles.
 const flowerBed = (x, y, rx, ry, seed) => {
     const chance = random(seed);
-    const kinds = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0', '#ff7a5a'].map(colour =>
+    const flowerKinds = ['#fffbe8', '#ff86b0', '#ffd86b', '#b08cf0', '#ff7a5a'].map(colour =>
         reuse(
             disc(2, 4, 11, SHADE, { opacity: 0.28 }),
             flowerHead(5, colour, colour === '#ffd86b' ? '#e8902a' : '#ffc93c'),
         ),
     );
-    const within = (reach, turn) => [
+    const pointInBed = (reach, turn) => [
         +(Math.cos(turn) * rx * reach).toFixed(1),
         +(Math.sin(turn) * ry * reach).toFixed(1),
     ];
@@ -149,7 +149,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
         blurred(7, oval(8, 14, rx + 6, ry + 6, SHADE, { opacity: 0.4 })),
         oval(0, 0, rx, ry, '#2c6a30'),
         Array.from({ length: pebbles }, (_, i) => {
-            const [px, py] = within(1, (i * 2 * Math.PI) / pebbles);
+            const [px, py] = pointInBed(1, (i * 2 * Math.PI) / pebbles);
             return [
                 oval(px + 2, py + 5, 14.5, 12.5, SHADE, { opacity: 0.3 }),
                 oval(px, py, 14.5, 12.5, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),
@@ -158,7 +158,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
         }),
         // Flowers in a spiral, as seeds lie in a sunflower, so that they keep their distance.
         Array.from({ length: 15 }, (_, i) => {
-            const [fx, fy] = within(0.78 * Math.sqrt((i + 0.5) / 15), i * 2.4);
+            const [fx, fy] = pointInBed(0.78 * Math.sqrt((i + 0.5) / 15), i * 2.4);
             return [
                 place(
                     { x: fx + 7, y: fy + 6, turn: i * 70 },
@@ -166,7 +166,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
                 ),
                 place(
                     { x: fx, y: fy, turn: i * 50, scale: chance.between(1.6, 1.9) },
-                    kinds[(i + Math.floor(i / 5)) % kinds.length],
+                    flowerKinds[(i + Math.floor(i / 5)) % flowerKinds.length],
                 ),
             ];
         }),
@@ -187,7 +187,7 @@ const skep = [
 ];
 
 export const FeedingBeeAssets = {
-    // The beds are seen whole on a long phone, and not at all on others.
+    // The flower beds lie in the side margins, which only a long phone shows.
     garden: wideBackground(
         lawn({ corners: '', tone: '#5cb82c', seed: 6 }),
         wideWhole(radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0')),

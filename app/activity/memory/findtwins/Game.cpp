@@ -12,7 +12,7 @@ namespace findtwins
 namespace
 {
 
-constexpr float LIFT = 200;
+constexpr float LIFT_HEIGHT = 200;
 constexpr double MOVE_TIME = 0.5;
 constexpr double REVEAL_TIME = 2;
 
@@ -23,12 +23,12 @@ void Game::prepare(int level)
     constexpr int MAX_COLS = 6, ROWS = 2;
     removeChildren();
     _cards = add<PlayGround>(content(), std::min(level + 1, MAX_COLS), ROWS);
-    _cards->on(LEVEL_COMPLETE, [this](const Event&) { leave(); });
+    _cards->on(LEVEL_COMPLETE, [this](const Event&) { liftCards(); });
     BaseDashBoard::fitBelow(*_cards);
 
-    _cards->moveBy(0, -LIFT);
+    _cards->moveBy(0, -LIFT_HEIGHT);
     _cards->setAlpha(0);
-    _cards->tween(MOVE_TIME, {.dy = LIFT, .alpha = 1, .ease = Ease::CUBIC_IN, .onStart = [this] {
+    _cards->tween(MOVE_TIME, {.dy = LIFT_HEIGHT, .alpha = 1, .ease = Ease::CUBIC_IN, .onStart = [this] {
                                   play(SoundManager::SHUFFLE);
                               }});
     arriveIn(MOVE_TIME);
@@ -39,14 +39,15 @@ void Game::init(int)
     after(REVEAL_TIME, [this] { _cards->conceal(); });
 }
 
-void Game::leave()
+void Game::liftCards()
 {
-    constexpr double TIME = 1;
-    _cards->tween(
-        TIME,
-        {.dy = -LIFT, .alpha = 0, .ease = Ease::QUAD_IN, .delay = PlayGround::LOOK_TIME, .onStart = [this] {
-             play(SoundManager::SUCCESS);
-         }});
+    constexpr double LIFT_TIME = 1;
+    _cards->tween(LIFT_TIME,
+                  {.dy = -LIFT_HEIGHT,
+                   .alpha = 0,
+                   .ease = Ease::QUAD_IN,
+                   .delay = PlayGround::LOOK_TIME,
+                   .onStart = [this] { play(SoundManager::SUCCESS); }});
     raiseAfter(PlayGround::LOOK_TIME, LEVEL_COMPLETE, true);
 }
 

@@ -17,7 +17,7 @@ protected:
     void init(int level) override;
 
 private:
-    void leave();
+    void liftCards();
 
     stage::Ref<PlayGround> _cards;
 };

@@ -7,7 +7,8 @@ namespace findtwins
 {
 
 // Rows of cards, two of each picture, which lie face up at first and then face down. The player turns them;
-// two that match stay up. Each two cards are reported, and the end with the last pair, as by a board.
+// two that match stay up. Raises the events of a board: UPDATE_SCORE for each two cards, and LEVEL_COMPLETE
+// with the last pair.
 class PlayGround : public GameNode
 {
 public:

@@ -7,7 +7,7 @@
 namespace findtwins
 {
 
-// A row of cards, turned up one after the other.
+// A row of cards, which turn over one after the other.
 class Title : public BaseTitle
 {
 public:

@@ -52,7 +52,7 @@ const lantern = [
     rect(-34, 46, 68, 15, 5, down('#8a5a3c', '#4a2c1e')),
 ];
 
-// Leans at the wall, with its foot in the straw.
+// A pitchfork that leans against the wall, with its foot in the straw.
 const pitchfork = place(
     { x: 1300, y: 800, turn: 7 },
     shadowed(
@@ -92,7 +92,7 @@ const card = ([name, colour, options = {}]) => {
     );
 };
 
-const CHESTNUT = '.72 0 0 0 0 0 .62 0 0 0 0 0 .62 0 0 0 0 0 1 0';
+const CHESTNUT_MATRIX = '.72 0 0 0 0 0 .62 0 0 0 0 0 .62 0 0 0 0 0 1 0';
 
 const horseshoe =
     'M-24 30C-44 -2 -34 -38 0 -38C34 -38 44 -2 24 30L11 27C26 2 20 -23 0 -23C-20 -23 -26 2 -11 27z';
@@ -113,7 +113,7 @@ export const FindTwinsAssets = {
     ...series(
         'card',
         [
-            ['horse-face', '#f2b23c', { x: 12, y: 58, size: 122, matrix: CHESTNUT }],
+            ['horse-face', '#f2b23c', { x: 12, y: 58, size: 122, matrix: CHESTNUT_MATRIX }],
             ['pig', '#6fbf73'],
             ['rooster', '#8fd4ee'],
             ['ram', '#d9566a'],

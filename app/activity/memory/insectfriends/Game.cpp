@@ -27,7 +27,7 @@ void Game::prepare(int level)
 {
     if (level == 1)
     {
-        _chosen.clear();
+        _chosenInsects.clear();
         Random& random = Stage::get().random();
         random.shuffle(shared<Guests>().insects);
         random.shuffle(shared<Guests>().cloths);
@@ -44,16 +44,17 @@ void Game::prepare(int level)
 
 void Game::layCloth()
 {
-    constexpr float HEM = 12, CORNER = 10;
-    constexpr Rect WHOLE = {-HEM, -HEM, CELLS.width() + 2 * HEM, CELLS.height() + 2 * HEM};
+    constexpr float HEM_WIDTH = 12, CORNER = 10;
+    constexpr Rect CLOTH_AREA = {-HEM_WIDTH, -HEM_WIDTH, CELLS.width() + 2 * HEM_WIDTH,
+                                 CELLS.height() + 2 * HEM_WIDTH};
     const auto& cloths = shared<Guests>().cloths;
     _cloth = add<Node>();
     _cloth->setPosition((Stage::WIDTH - CELLS.width()) / 2, (Stage::get().height() - CELLS.height()) / 2);
     const auto hem = _cloth->add<Shape>();
-    for (const float away : {9.f, 6.f, 3.f})
-        hem->rect({WHOLE.x + away / 2, WHOLE.y + away, WHOLE.width, WHOLE.height},
+    for (const float distance : {9.f, 6.f, 3.f})
+        hem->rect({CLOTH_AREA.x + distance / 2, CLOTH_AREA.y + distance, CLOTH_AREA.width, CLOTH_AREA.height},
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
-    hem->rect(WHOLE, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
+    hem->rect(CLOTH_AREA, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
     _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], CELLS.width(), CELLS.height());
     const auto sun = _cloth->add<Quad>(CELLS.width(), CELLS.height());
     sun->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
@@ -62,7 +63,7 @@ void Game::layCloth()
 
 void Game::layInsects(int count)
 {
-    constexpr int TURNS = 12;
+    constexpr int ANGLE_COUNT = 12;
     Random& random = Stage::get().random();
     std::vector<int> places(CELLS.size());
     std::iota(places.begin(), places.end(), 0);
@@ -80,7 +81,7 @@ void Game::layInsects(int count)
         picture->setTouchable(false);
         picture->alignPivot();
         picture->setPosition(CELLS.cellWidth / 2, CELLS.cellHeight / 2);
-        picture->setRotation(2 * PI * static_cast<float>(random.below(TURNS)) / TURNS);
+        picture->setRotation(2 * PI * static_cast<float>(random.below(ANGLE_COUNT)) / ANGLE_COUNT);
         insect->onTriggered([this, i] { choose(i); });
         _insects.push_back(insect);
     }
@@ -89,7 +90,7 @@ void Game::layInsects(int count)
 void Game::choose(int insect)
 {
     setTouchable(false);
-    const bool isRight = _chosen.insert(insect).second;
+    const bool isRight = _chosenInsects.insert(insect).second;
     _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_insects[insect]->position() + Point{34, -34}); // the insect stays visible
     _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});

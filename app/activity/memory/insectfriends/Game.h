@@ -8,7 +8,7 @@
 namespace insectfriends
 {
 
-// What comes to the picnic, in the order of one run.
+// The insects and tablecloths of the picnic, in the order of the current run.
 struct Guests
 {
     explicit Guests(const GameContent& content)
@@ -38,7 +38,7 @@ private:
 
     stage::Ref<stage::Node> _cloth;
     std::vector<stage::Ref<stage::Button>> _insects;
-    std::set<int> _chosen;
+    std::set<int> _chosenInsects;
     int _clothsLaid = 0;
 };
 

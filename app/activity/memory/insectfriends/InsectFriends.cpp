@@ -8,7 +8,7 @@ using namespace stage;
 namespace insectfriends
 {
 
-// Sixteen levels on one clock. Choosing an insect again costs a trial, and the third time the run.
+// Sixteen levels on one clock. Choosing an insect again costs a trial; the third time, the run ends.
 class InsectFriends : public BaseActivity
 {
 public:

@@ -21,21 +21,21 @@ protected:
         _wrong->hide();
         hand().hide();
 
-        const auto leave = [this]
+        const auto hideHand = [this]
         {
             hand().hide();
             _wrong->hide();
         };
         scenes({{},
-                {.open = [this] { pointAt(0); }, .close = leave},
-                {.open = [this] { pointAt(1); }, .close = leave},
+                {.open = [this] { pointAt(0); }, .close = hideHand},
+                {.open = [this] { pointAt(1); }, .close = hideHand},
                 {.open =
                      [this]
                  {
                      pointAt(1);
                      _wrong->appear();
                  },
-                 .close = leave}});
+                 .close = hideHand}});
     }
 
     void onTouchEnd() override {}

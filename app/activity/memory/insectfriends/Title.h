@@ -9,7 +9,7 @@
 namespace insectfriends
 {
 
-// All guests, in two rows along a cloth.
+// All insects, in two rows along a cloth.
 class Title : public BaseTitle
 {
 public:

@@ -21,11 +21,11 @@ import {
     wideBackground,
 } from '#workshop';
 
-const both = draw => [-1, 1].map(side => place({ x: 64, scale: [side, 1] }, draw));
+const onBothSides = draw => [-1, 1].map(side => place({ x: 64, scale: [side, 1] }, draw));
 
-// Insects that the illustration set lacks, drawn for 128 x 128 as its own are.
+// Insects that the illustration set lacks, drawn for 128 x 128 like the insects in it.
 const dragonfly = [
-    both([
+    onBothSides([
         path('M4 44C20 22 46 16 58 22C62 32 40 50 4 52z', '#8fe0e8', { opacity: 0.9 }),
         path('M4 56C26 52 50 58 56 68C54 78 26 74 4 62z', '#5fc4d6', { opacity: 0.9 }),
         line('M6 47Q30 30 54 25M6 58Q30 60 50 68', '#2f8fa8', 1.6),
@@ -33,11 +33,11 @@ const dragonfly = [
     path('M57 50H71L67 118Q64 124 61 118z', '#2f6fd0'),
     line('M59 74H69M60 86H68M61 98H67', '#173a80', 3),
     oval(64, 48, 11, 14, '#3f86e6'),
-    both(disc(9, 28, 9.5, '#173a80')),
-    both(disc(11, 25, 3, '#fffbe8')),
+    onBothSides(disc(9, 28, 9.5, '#173a80')),
+    onBothSides(disc(11, 25, 3, '#fffbe8')),
 ];
 const stagBeetle = [
-    both([
+    onBothSides([
         line('M22 62L46 50L52 38M25 80L50 80L58 90M20 96L42 106L44 120', '#4a2418', 5.5),
         path('M4 34C8 24 24 20 24 4C36 16 34 34 16 42z', '#a8421c'),
         path('M13 18L22 21L16 27z', '#a8421c'),
@@ -46,7 +46,7 @@ const stagBeetle = [
     path('M64 58V124', 'none', { stroke: '#4a1a0c', 'stroke-width': 3 }),
     rect(40, 46, 48, 20, 9, '#6e2510'),
     rect(46, 32, 36, 17, 8, '#a8421c'),
-    both(disc(14, 38, 3.6, '#fffbe8')),
+    onBothSides(disc(14, 38, 3.6, '#fffbe8')),
 ];
 const centipede = (() => {
     const rings = Array.from({ length: 10 }, (_, i) => [22 + i * 9.4, 64 + 22 * Math.sin(i * 0.72)]);
@@ -62,10 +62,10 @@ const centipede = (() => {
 })();
 
 // Insects lie at any angle, so the light on them is faint, and the code adds their shadow.
-const FLAT = { depth: 0.2, light: 0.45 };
+const FAINT_LIGHT = { depth: 0.2, light: 0.45 };
 const SIZE = 130;
-const own = drawn => place({ x: 2, y: 2, scale: SIZE / 128 }, lit(FLAT, drawn));
-const fromSet = (name, options = {}) => figure(name, { x: 2, y: 2, size: SIZE, ...FLAT, ...options });
+const drawnHere = drawn => place({ x: 2, y: 2, scale: SIZE / 128 }, lit(FAINT_LIGHT, drawn));
+const fromSet = (name, options = {}) => figure(name, { x: 2, y: 2, size: SIZE, ...FAINT_LIGHT, ...options });
 const INSECTS = [
     fromSet('lady-beetle'),
     fromSet('ant', { matrix: coat(1.7, 0.62, 0.4) }),
@@ -82,9 +82,9 @@ const INSECTS = [
     fromSet('cricket', { matrix: coat(0.66, 1, 0.5) }),
     fromSet('cockroach'),
     fromSet('mosquito', { matrix: coat(0.55, 0.55, 0.85) }),
-    own(dragonfly),
-    own(stagBeetle),
-    own(centipede),
+    drawnHere(dragonfly),
+    drawnHere(stagBeetle),
+    drawnHere(centipede),
 ];
 
 // Checked linen, seamless.

@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr Color COLORS[] = {0xF0533E, 0xFFF21F, 0xB482B9, 0x76A3D7, 0xC4C118};
-constexpr Rect HEAD = {49, 17, 94, 17}; // on the picture
+constexpr Rect HEAD = {49, 17, 94, 17}; // in the drum's picture
 
 } // namespace
 
@@ -37,12 +37,12 @@ Drum::Drum(Ref<GameContent> content, int number)
     _beam->hide();
 }
 
-void Drum::sound()
+void Drum::playNote()
 {
     constexpr double SWELL_TIME = 0.06, SHRINK_TIME = 0.03;
     rest();
     play(_note);
-    // The beam may cover another drum, so the one that sounds swells, for as long as the beam stands.
+    // The beam may cover another drum, so the drum that sounds swells, for as long as its beam shows.
     _key->face().tween(SWELL_TIME, {.scale = 1.15f});
     _key->face().tween(SHRINK_TIME, {.scale = 1, .ease = Ease::QUAD_IN, .delay = SOUND_TIME - SHRINK_TIME});
 

@@ -11,15 +11,15 @@ namespace memoryartist
 class Drum : public GameNode
 {
 public:
-    static constexpr double SOUND_TIME = 0.2; // for which the drum swells and its beam stands
+    static constexpr double SOUND_TIME = 0.2; // for which the drum swells and its beam shows
 
-    // Numbered from 0.
+    // The first drum has the number 0.
     Drum(stage::Ref<GameContent> content, int number);
 
     // Plays its note, and shoots a beam of light up from its head.
-    void sound();
+    void playNote();
     bool isSounding() const { return _beam->isVisible(); }
-    void rest(); // at once
+    void rest(); // ends the swelling and the beam at once
     void onTapped(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
 
 private:

@@ -11,8 +11,8 @@ namespace
 {
 
 constexpr float DRUMS_X = 960;
-constexpr Color EVENING = 0x22186A; // turns the golden peaks rosy, not grey
-constexpr float DUSK = 0.5f;
+constexpr Color EVENING_COLOR = 0x22186A; // turns the golden peaks rosy, not grey
+constexpr float DUSK_ALPHA = 0.5f;
 constexpr double NOTE_TIME = 1;
 
 } // namespace
@@ -21,7 +21,7 @@ void Game::initViews()
 {
     constexpr float NOTICE_Y = 150;
     addDusk(400, 400, 0);
-    addDusk(800, Stage::WIDTH + Stage::OUT_OF_SIGHT - 800, DUSK);
+    addDusk(800, Stage::WIDTH + Stage::OUT_OF_SIGHT - 800, DUSK_ALPHA);
     _tower = add<PlayGround>(content());
     _tower->setTouchable(false);
     _notice = add<Notice>("Listen", Notice::Look{.air = 24});
@@ -33,8 +33,8 @@ void Game::initViews()
 // Darkens the sky, so that the drums' light is seen.
 void Game::addDusk(float x, float width, float leftAlpha)
 {
-    const auto dusk = add<Quad>(width, Stage::get().height(), EVENING);
-    dusk->setCornerAlphas({leftAlpha, DUSK, leftAlpha, DUSK});
+    const auto dusk = add<Quad>(width, Stage::get().height(), EVENING_COLOR);
+    dusk->setCornerAlphas({leftAlpha, DUSK_ALPHA, leftAlpha, DUSK_ALPHA});
     dusk->setX(x);
 }
 
@@ -62,7 +62,7 @@ void Game::prepare(int level)
     _tower->land();
     _drumLayer->setTouchable(false);
     _notice->hide();
-    arriveIn(0); // no fade: all stays where it is
+    arriveIn(0); // prevents the fade between deals: all stays where it is
 }
 
 void Game::init(int level)
@@ -70,7 +70,7 @@ void Game::init(int level)
     _notice->setText("Listen");
     _notice->appear();
     for (int i = 0; i < level; ++i)
-        after(NOTE_TIME * (i + 1), [this, i] { sound(_tune.drumOf(i)); });
+        after(NOTE_TIME * (i + 1), [this, i] { playNote(_tune.drumOf(i)); });
     after(NOTE_TIME * (level + 1), [this] { letRepeat(); });
 }
 
@@ -81,17 +81,17 @@ void Game::letRepeat()
     _drumLayer->setTouchable(true);
 }
 
-void Game::sound(int drum)
+void Game::playNote(int drum)
 {
     _drums[drum]->toTop(); // so that its beam lies over the other drums
-    _drums[drum]->sound();
+    _drums[drum]->playNote();
 }
 
 void Game::onTapped(int drum)
 {
     if (_drums[drum]->isSounding())
         return;
-    sound(drum);
+    playNote(drum);
     const bool isRight = drum == _tune.drumOf(_repeatedCount);
     if (isRight)
     {

@@ -27,7 +27,7 @@ private:
     void addDrums();
     void letRepeat();
     void onTapped(int drum);
-    void sound(int drum);
+    void playNote(int drum);
 
     Tune _tune{stage::Stage::get().random()};
     int _repeatedCount = 0;

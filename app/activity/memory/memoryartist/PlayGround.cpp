@@ -12,7 +12,7 @@ namespace
 
 constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
 constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
-constexpr float SUN_INSET = 60; // how far the sun's light reaches below that edge
+constexpr float SUN_INSET = 60; // how far the sunbeam reaches below the same edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridge)
@@ -23,7 +23,7 @@ float xOf(int bridge)
 } // namespace
 
 PlayGround::PlayGround(Ref<GameContent> content)
-    : GameNode(std::move(content)), _footY(Stage::get().height() - texture("bridge_1")->height())
+    : GameNode(std::move(content)), _bridgeY(Stage::get().height() - texture("bridge_1")->height())
 {
     _tower = add<Node>();
     const auto rock = texture("rock");
@@ -62,10 +62,10 @@ void PlayGround::jump()
 void PlayGround::land()
 {
     _goat->stopTweens();
-    _goat->setPosition(xOf(_jumpCount), _footY + GOAT_INSET);
+    _goat->setPosition(xOf(_jumpCount), _bridgeY + GOAT_INSET);
     _sunbeam->stopTweens();
     _sunbeam->setAlpha(1);
-    _sunbeam->setPosition(xOf(_jumpCount), _footY + SUN_INSET);
+    _sunbeam->setPosition(xOf(_jumpCount), _bridgeY + SUN_INSET);
     _tower->stopTweens();
     _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_jumpCount));
     _rock->setY(-_tower->y() - BRIDGE_HEIGHT);
@@ -85,7 +85,7 @@ void PlayGround::build()
     while (_bridges.empty() || _tower->y() + _bridges.back()->y() >= 0)
     {
         const auto bridge = _tower->add<Bridge>(content(), _bridgesBuilt);
-        bridge->setPosition(xOf(_bridgesBuilt), _footY - BRIDGE_HEIGHT * static_cast<float>(_bridgesBuilt));
+        bridge->setPosition(xOf(_bridgesBuilt), _bridgeY - BRIDGE_HEIGHT * static_cast<float>(_bridgesBuilt));
         _bridges.push_back(bridge);
         ++_bridgesBuilt;
     }

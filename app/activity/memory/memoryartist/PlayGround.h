@@ -28,7 +28,7 @@ private:
     std::deque<stage::Ref<Bridge>> _bridges; // from the lowest up
     stage::Ref<stage::Image> _sunbeam;       // on the goat, wherever it stands
     stage::Ref<stage::Clip> _goat;
-    float _footY;
+    float _bridgeY;
     int _jumpCount = 0;
     int _bridgesBuilt = 0;
 };

@@ -69,7 +69,7 @@ const drumTop = [
 ];
 
 const RIM = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
-// A column of rock, seamless from top to bottom: a net of planes, each as bright as it faces the light.
+// A column of rock, seamless from top to bottom: a net of planes, each lit by its angle to the light.
 const rock = (() => {
     const [WIDTH, HEIGHT, COLUMNS, ROWS] = [300, 192, 5, 3],
         chance = random(2);
@@ -151,7 +151,7 @@ const goat = time => {
     });
 };
 
-// Falls on the goat from the upper left, and fades upwards. At its foot lies the goat's shadow.
+// A sunbeam, which falls on the goat from the upper left and fades upwards. At its foot lies the goat's shadow.
 const sunbeam = [
     blurred(
         9,
@@ -167,9 +167,9 @@ const peak = (x, top, width, chance) => {
     const foot = 720,
         high = foot - top;
     // Corners as shares of its width and height, each moved a little.
-    const edge = (text, bend) =>
+    const edge = (text, spread) =>
         table(text).map(([across, deep]) => [
-            x + width * (across + chance.between(-bend, bend)),
+            x + width * (across + chance.between(-spread, spread)),
             top + high * deep,
         ]);
     const drawn = points => points.map(([x, y]) => `L${x.toFixed(1)} ${y.toFixed(1)}`).join('');

@@ -38,18 +38,19 @@ Map makeMap(int level, stage::Random& random)
 
     const std::vector<int> ends = shuffledRows();
     Map map{.size = {side, side}, .ends = {{{0, ends[0]}, {side - 1, ends[1]}}}, .rocks = {}};
-    // A rock in each column between the ends, no two in a row: so there always is a way, but no straight one.
+    // A rock in each column between the ends, no two in the same row: so there always is a way, but no
+    // straight one.
     const std::vector<int> rows = shuffledRows();
     for (int col = 1; col < side - 1; ++col)
         map.rocks.push_back({col, rows[col]});
     const auto cost = [&map](Cell, Cell to) { return contains(map.rocks, to) ? ROCK_COST : 1; };
-    const auto way = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
+    const auto path = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
 
-    // The other rocks lie anywhere but on that way.
+    // The other rocks lie anywhere but on that path.
     std::vector<Cell> places;
     for (int index = 0; index < map.size.size(); ++index)
         if (const Cell cell = map.size.cellOf(index);
-            !contains(way->cells, cell) && !contains(map.rocks, cell))
+            !contains(path->cells, cell) && !contains(map.rocks, cell))
             places.push_back(cell);
     const int rockCount = std::min(level + 2, MAX_ROCKS);
     for (const Cell cell : random.choose(places, rockCount - static_cast<int>(map.rocks.size())))

@@ -37,38 +37,38 @@ void PlayGround::hideRocks()
 bool PlayGround::testRail()
 {
     _rocks->tween(HIDE_TIME, {.alpha = 1});
-    std::vector<Cell> way = lines().line(0);
-    if (way.front() != _map.ends[0])
-        std::ranges::reverse(way);
+    std::vector<Cell> track = lines().line(0);
+    if (track.front() != _map.ends[0])
+        std::ranges::reverse(track);
 
     const auto isBlocked = [this](Cell cell) { return std::ranges::count(_map.rocks, cell) > 0; };
-    for (const Cell cell : way)
+    for (const Cell cell : track)
         if (isBlocked(cell))
             _rocks->add<LastingMark>(_assets->texture("icon_wrong"))
                 ->setPosition(lines().field().grid.middleOf(cell));
-    const auto freeLength = std::ranges::find_if(way, isBlocked) - way.begin();
-    // The train stops at the first rock, or before the station.
-    drive(way, static_cast<int>(std::min(freeLength, std::ssize(way) - 1)));
-    return freeLength == std::ssize(way);
+    const auto freeLength = std::ranges::find_if(track, isBlocked) - track.begin();
+    // The train stops in front of the first rock, or of the station.
+    drive(track, static_cast<int>(std::min(freeLength, std::ssize(track) - 1)));
+    return freeLength == std::ssize(track);
 }
 
-void PlayGround::drive(const std::vector<Cell>& way, int cellCount)
+void PlayGround::drive(const std::vector<Cell>& track, int cellCount)
 {
     constexpr double MAX_TIME = 1.9, CELL_TIME = 0.4;
-    const auto goOn = [this, way, cellCount](float progress)
+    const auto placeTrain = [this, track, cellCount](float progress)
     {
         const float place = progress * static_cast<float>(cellCount - 1);
         const int cell = std::lround(place);
-        const float part = place - static_cast<float>(cell) + 0.5f; // of the way through the cell
-        const auto middleOf = [&](int i) { return lines().field().grid.middleOf(way[i]); };
+        const float fraction = place - static_cast<float>(cell) + 0.5f; // of the way through the cell
+        const auto middleOf = [&](int i) { return lines().field().grid.middleOf(track[i]); };
         // A curve between the edges where the rail comes in and goes out, bent towards the middle.
         const Point middle = middleOf(cell), out = (middle + middleOf(cell + 1)) * 0.5f;
         const Point in = cell == 0 ? middle * 2 - out : (middleOf(cell - 1) + middle) * 0.5f;
-        const Point from = in + (middle - in) * part, to = middle + (out - middle) * part;
-        _train->setPosition(from + (to - from) * part);
+        const Point from = in + (middle - in) * fraction, to = middle + (out - middle) * fraction;
+        _train->setPosition(from + (to - from) * fraction);
         _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));
     };
-    steps().animate(std::min(MAX_TIME, CELL_TIME * static_cast<double>(cellCount)), goOn);
+    steps().animate(std::min(MAX_TIME, CELL_TIME * static_cast<double>(cellCount)), placeTrain);
 }
 
 } // namespace railroadmap

@@ -6,7 +6,7 @@
 namespace railroadmap
 {
 
-// A map as the player sees it. Its rocks hide, and a rail can be laid from the train to the station.
+// A map as the player sees it. Its rocks can be hidden, and a rail can be laid from the train to the station.
 class PlayGround : public PipeField
 {
 public:
@@ -20,8 +20,8 @@ public:
     bool testRail();
 
 private:
-    // Drives the train over `cellCount` cells of the way.
-    void drive(const std::vector<Cell>& way, int cellCount);
+    // Drives the train over the first `cellCount` cells of its track.
+    void drive(const std::vector<Cell>& track, int cellCount);
 
     stage::Ref<stage::Assets> _assets;
     Map _map;

@@ -20,26 +20,26 @@ import {
     wideWhole,
 } from '#workshop';
 
-const FOOT = 590; // of the rocks
+const FOOT_Y = 590; // of the rocks
 const NIGHT = '#3a1450';
 
 const ground = [
-    whole(linearAt(0, 120, 0, FOOT, '#5a2f8c', '#b03f86 38%', '#ff7a4e 74%', '#ffc86a')),
+    whole(linearAt(0, 120, 0, FOOT_Y, '#5a2f8c', '#b03f86 38%', '#ff7a4e 74%', '#ffc86a')),
     rect(
         0,
-        FOOT - 14,
+        FOOT_Y - 14,
         1280,
         400,
         0,
-        linearAt(0, FOOT - 14, 0, 900, '#f0764a', '#c4433f 28%', '#7c2450 75%', '#5a1a4c'),
+        linearAt(0, FOOT_Y - 14, 0, 900, '#f0764a', '#c4433f 28%', '#7c2450 75%', '#5a1a4c'),
     ),
 ];
 
 // A table of rock on its scree, cracked by the rain.
 function butte(x, top, width, tone) {
-    const at = (share, high) =>
-            `${(x + width * share).toFixed(0)} ${(FOOT - (FOOT - top) * high).toFixed(0)}`,
-        shape = corners => `M${corners.map(corner => at(...corner)).join('L')}z`,
+    const pointAt = (share, high) =>
+            `${(x + width * share).toFixed(0)} ${(FOOT_Y - (FOOT_Y - top) * high).toFixed(0)}`,
+        shape = corners => `M${corners.map(corner => pointAt(...corner)).join('L')}z`,
         fromLeft = (...stops) => linearAt(x - width, 0, x + width, 0, ...stops),
         dark = mix(tone, NIGHT, 0.66);
     const rock = shape([
@@ -81,18 +81,21 @@ function butte(x, top, width, tone) {
         path(cracks.join(''), NIGHT, { opacity: 0.2 }),
         clipped(
             path(rock, '#000'),
-            line(`M${at(-1, 0.86)}L${at(1, 0.84)}M${at(-1, 0.54)}L${at(1, 0.52)}`, NIGHT, 9, {
-                opacity: 0.16,
-            }),
-            line(`M${at(-1, 1)}L${at(1, 0.99)}`, '#ffd08a', 12, { opacity: 0.55 }),
+            line(
+                `M${pointAt(-1, 0.86)}L${pointAt(1, 0.84)}M${pointAt(-1, 0.54)}L${pointAt(1, 0.52)}`,
+                NIGHT,
+                9,
+                { opacity: 0.16 },
+            ),
+            line(`M${pointAt(-1, 1)}L${pointAt(1, 0.99)}`, '#ffd08a', 12, { opacity: 0.55 }),
         ),
         path(shape(scree), fromLeft(mix(tone, '#ffb070', 0.45), `${mix(tone, NIGHT, 0.12)} 45%`, dark)),
     ];
 }
-const longShadow = (x, y, wide, far, alpha = 0.5) =>
+const longShadow = (x, y, wide, length, alpha = 0.5) =>
     path(
-        `M${x - wide} ${y}H${x + wide}L${x + far + wide * 1.7} ${y + far * 0.34}H${x + far - wide * 0.6}z`,
-        linearAt(x, y, x + far, y + far * 0.34, `${NIGHT}ff`, `${NIGHT}00`),
+        `M${x - wide} ${y}H${x + wide}L${x + length + wide * 1.7} ${y + length * 0.34}H${x + length - wide * 0.6}z`,
+        linearAt(x, y, x + length, y + length * 0.34, `${NIGHT}ff`, `${NIGHT}00`),
         { opacity: alpha },
     );
 
@@ -171,7 +174,7 @@ export const canyon = wideBackground(
     table('380 440 120, 1000 410 130').map(([x, top, width]) => butte(x, top, width, '#c2508a')),
     butte(-130, 290, 210, '#d9483c'),
     butte(1262, 236, 220, '#d9483c'),
-    blurred(8, longShadow(-150, FOOT, 230, 620, 0.55)),
+    blurred(8, longShadow(-150, FOOT_Y, 230, 620, 0.55)),
     table('268 790 60, 1010 650 60, 1300 812 120').map(stone),
     waterTower(112, 742),
     cactus(1126, 770, 330, SAGUARO),

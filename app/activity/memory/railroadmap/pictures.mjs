@@ -43,18 +43,18 @@ const floor = () => {
     ];
 };
 
-// The game rotates rails, so they are lit evenly. `way(aside)` returns the path that runs `aside` units beside the
+// The game rotates rails, so they are lit evenly. `pathAt(aside)` returns the path that runs `aside` units beside the
 // middle of the track, `sleepers` are the places of its sleepers.
-const track = (way, sleepers) => [
-    line(way(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
-    line(way(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
+const track = (pathAt, sleepers) => [
+    line(pathAt(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
+    line(pathAt(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
     sleepers.map(sleeper =>
         place(sleeper, rect(-9, -58, 18, 116, 4, '#5a2a2a'), rect(-6, -55, 12, 110, 3, TIMBER)),
     ),
     [-33, 33].map(aside => [
-        line(way(aside), '#33283e', 19, { 'stroke-linecap': 'butt' }),
-        line(way(aside), '#8fb4d0', 13, { 'stroke-linecap': 'butt' }),
-        line(way(aside), '#ffffff', 7, { 'stroke-linecap': 'butt' }),
+        line(pathAt(aside), '#33283e', 19, { 'stroke-linecap': 'butt' }),
+        line(pathAt(aside), '#8fb4d0', 13, { 'stroke-linecap': 'butt' }),
+        line(pathAt(aside), '#ffffff', 7, { 'stroke-linecap': 'butt' }),
     ]),
 ];
 const straight = from =>
@@ -71,7 +71,7 @@ const bend = track(
         turn: 90 - turn,
     })),
 );
-// What train and station stand on; it turns to where the rail begins.
+// Lies under the train and the station, and turns to where the rail begins.
 const turntable = drawn =>
     picture(
         CELL,
@@ -86,7 +86,7 @@ const turntable = drawn =>
         { edge: 'repeat' },
     );
 
-const round = (top, bottom, tone) =>
+const roundShading = (top, bottom, tone) =>
     linearAt(
         0,
         top,
@@ -107,16 +107,16 @@ const steam = table('188 96 10, 176 78 16, 150 56 25, 112 42 32, 74 38 22, 130 6
 // The engine from above, facing right; it turns with the rail.
 const locomotive = [
     blurred(6, rect(10, 48, 214, 118, 24, SHADE, { opacity: 0.6 })),
-    path('M204 52L234 76V134L204 158z', round(52, 158, BRASS)),
+    path('M204 52L234 76V134L204 158z', roundShading(52, 158, BRASS)),
     rect(18, 50, 192, 110, 10, '#14263f'),
     [54, 148].map(y => rect(92, y, 112, 8, 4, BRASS)),
-    rect(84, 66, 130, 78, 20, round(66, 144, IRON)),
-    [112, 160].map(x => rect(x, 66, 9, 78, 0, round(66, 144, BRASS))),
+    rect(84, 66, 130, 78, 20, roundShading(66, 144, IRON)),
+    [112, 160].map(x => rect(x, 66, 9, 78, 0, roundShading(66, 144, BRASS))),
     disc(141, 105, 17, halo('#fff3c0', `${BRASS} 55%`, darker(BRASS, 0.35))),
     disc(220, 105, 10, halo('#fffbe0', '#ffe27a')),
-    rect(10, 40, 88, 130, 16, round(40, 170, PAINT)),
-    rect(22, 52, 64, 106, 10, round(52, 158, lighter(PAINT, 0.12))),
-    rect(36, 82, 36, 46, 7, round(82, 128, BRASS)),
+    rect(10, 40, 88, 130, 16, roundShading(40, 170, PAINT)),
+    rect(22, 52, 64, 106, 10, roundShading(52, 158, lighter(PAINT, 0.12))),
+    rect(36, 82, 36, 46, 7, roundShading(82, 128, BRASS)),
     disc(188, 105, 23, halo(lighter(IRON, 0.4), `${IRON} 80%`, '#101c30')),
     disc(188, 105, 14, '#0b1426'),
 ];

@@ -50,7 +50,7 @@ void Game::prepare(int)
     _card = addCard(_order.restart());
 }
 
-// The first card is only looked at.
+// Shows the first card, which asks for no answer.
 void Game::init(int)
 {
     constexpr double LOOK_TIME = 1;
@@ -62,7 +62,7 @@ void Game::dropNext()
 {
     if (isOver())
         return;
-    _lastSymbol = _card->symbol();
+    _previousSymbol = _card->symbol();
     _card->removeFromParent();
     _card = addCard(_order.next());
     const float y = _card->y();
@@ -85,7 +85,7 @@ void Game::answer(const Button& key, bool saysSame)
     constexpr double LOOK_TIME = 0.5, NEXT_AFTER = 0.5;
     if (!std::exchange(_isAsking, false))
         return;
-    const bool areSame = _card->symbol() == _lastSymbol;
+    const bool areSame = _card->symbol() == _previousSymbol;
     const bool isRight = saysSame == areSame;
 
     add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))

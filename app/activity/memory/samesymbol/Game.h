@@ -29,7 +29,7 @@ private:
     SymbolOrder _order{shared<Symbols>().count(), stage::Stage::get().random()};
     stage::Ref<stage::Node> _cards;
     stage::Ref<SymbolCard> _card; // the newest one
-    int _lastSymbol = 0;          // of the card before it
+    int _previousSymbol = 0;
     stage::Ref<stage::Button> _yes, _no;
     bool _isAsking = false;
 };

@@ -18,15 +18,15 @@ public:
     int next() { return _symbol = (_symbol + _steps.next()) % _symbolCount; }
 
 private:
-    // Every way in which three cards can follow, in random order: 0 repeats the symbol, 1 moves on.
+    // All sequences of three steps, in random order: 0 repeats the symbol, 1 moves on to the next one.
     static Ring<int> makeSteps(stage::Random& random)
     {
-        std::vector<int> ways = {0b000, 0b001, 0b010, 0b011, 0b100, 0b101, 0b110, 0b111};
-        random.shuffle(ways);
+        std::vector<int> triples = {0b000, 0b001, 0b010, 0b011, 0b100, 0b101, 0b110, 0b111};
+        random.shuffle(triples);
         std::vector<int> steps;
-        for (const int way : ways)
+        for (const int triple : triples)
             for (const int bit : {2, 1, 0})
-                steps.push_back(way >> bit & 1);
+                steps.push_back(triple >> bit & 1);
         return Ring(std::move(steps));
     }
 

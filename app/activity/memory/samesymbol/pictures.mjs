@@ -32,14 +32,14 @@ import {
 } from '#workshop';
 
 const LIGHT_TO_GREY = slant('#ffffff', '#ffffff 40%', '#d8d8d8');
-// A symbol, white for the code to colour, modelled by shade.
+// A white symbol, shaded like a solid thing. The game tints it.
 const symbol = drawn =>
     picture(
         280,
         280,
         lit({ matrix: coat(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
     );
-// The highlights on a symbol, which the code doesn't colour: those of glass in the light of the crystal ball.
+// The highlights on a symbol, as if it were of glass. The game doesn't tint them.
 const gloss = drawn =>
     picture(
         280,
@@ -102,8 +102,8 @@ const SYMBOLS = [
     ),
 ];
 
-// Gold along the tent's roof, low enough to be seen on wide screens too.
-const GILT = ['#fff6c4', '#f0bc48 45%', '#94580f'];
+const GOLD_SHADES = ['#fff6c4', '#f0bc48 45%', '#94580f'];
+// A golden fringe along the tent's roof, low enough to be seen on wide screens too.
 const fringe = [
     rect(-200, 0, 1680, 176, 0, down('#3a0a44', '#7a1c6c 70%', '#a02c84')),
     blurred(6, rect(-220, 184, 1720, 30, 0, '#12021e', { opacity: 0.7 })),
@@ -116,7 +116,7 @@ const fringe = [
             ),
         ),
     ),
-    rect(-200, 172, 1680, 15, 0, down(...GILT)),
+    rect(-200, 172, 1680, 15, 0, down(...GOLD_SHADES)),
 ];
 
 // Night behind the open curtains, with constellations in gold.
@@ -137,10 +137,10 @@ const night = [
     ),
 ];
 
+const FOLD_COLOURS = ['#9a1c78', '#c83090', '#8a1470', '#e0459c', '#a01c7c', '#c83090', '#8a1470', '#b82888'];
 // A curtain that is drawn aside; a cord with a tassel holds it. Its left part, which long phones show, hangs straight.
-const FOLDS = ['#9a1c78', '#c83090', '#8a1470', '#e0459c', '#a01c7c', '#c83090', '#8a1470', '#b82888'];
 const curtain = [
-    FOLDS.map((colour, i) => {
+    FOLD_COLOURS.map((colour, i) => {
         const top = i * 66 - 238;
         const [waist, foot] = top < 0 ? [top + 16, top + 10] : [top * 0.48 - 4, top * 0.66 - 4];
         return path(
@@ -160,15 +160,15 @@ const curtain = [
     shadowed(
         { x: 3, y: 7, blur: 4, alpha: 0.7, colour: '#12021e' },
         line('M-210 648Q-20 696 156 644', '#b87418', 18),
-        path('M134 664h28l12 78q-26 14 -52 0z', linearAt(122, 0, 174, 0, ...GILT)),
-        disc(148, 654, 18, slant(...GILT)),
+        path('M134 664h28l12 78q-26 14 -52 0z', linearAt(122, 0, 174, 0, ...GOLD_SHADES)),
+        disc(148, 654, 18, slant(...GOLD_SHADES)),
     ),
     line('M-210 644Q-20 692 150 641', '#ffe488', 6),
 ];
 
 const candle = (x, foot, high) => [
     blurred(2, oval(x + 6, foot + 3, 34, 8, '#12021e', { opacity: 0.6 })),
-    oval(x, foot, 33, 9, slant(...GILT)),
+    oval(x, foot, 33, 9, slant(...GOLD_SHADES)),
     rect(x - 14, foot - high, 28, high, 6, across('#fffbe8', '#ffe2b0 55%', '#c07a58')),
     path(`M${x - 14} ${foot - high + 6}q5 24 9 4q3 32 8 2q5 12 11 -6z`, '#fffdf0'),
     candleFlame(x, foot - high, 130),
@@ -176,7 +176,10 @@ const candle = (x, foot, high) => [
 const [BALL_Y, BALL_R] = [750, 68];
 const ball = [
     disc(640, BALL_Y, 160, halo('#ffd0ff 30%', '#e080ff80 55%', '#c060ff00')),
-    path('M574 812Q570 786 588 780H692Q710 786 706 812L724 846H556z', linearAt(560, 0, 720, 0, ...GILT)),
+    path(
+        'M574 812Q570 786 588 780H692Q710 786 706 812L724 846H556z',
+        linearAt(560, 0, 720, 0, ...GOLD_SHADES),
+    ),
     disc(
         640,
         BALL_Y,
@@ -185,9 +188,9 @@ const ball = [
     ),
     star(640, BALL_Y + 8, 46, false),
     path('M592 738Q600 696 640 688Q612 712 606 746z', '#ffffff', { opacity: 0.9 }),
-    path('M576 786Q640 838 704 786L700 812Q640 836 580 812z', linearAt(570, 0, 710, 0, ...GILT)),
+    path('M576 786Q640 838 704 786L700 812Q640 836 580 812z', linearAt(570, 0, 710, 0, ...GOLD_SHADES)),
 ];
-const velvet = [
+const tablecloth = [
     path('M80 880Q640 752 1200 880V980H80z', downAt(800, 960, '#7a1470', '#2c0840')),
     path(
         'M80 880Q640 752 1200 880Q640 938 80 880z',
@@ -199,8 +202,8 @@ const tent = wideBackground(
     night,
     [false, true].map(mirror => place({ mirror, about: [640, 0] }, curtain)),
     wideWhole(radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
-    // A round table with a crystal ball between two candles. The card rises in the ball's light.
-    velvet,
+    // A round table with a crystal ball between two candles. The cards hang in the ball's light.
+    tablecloth,
     blurred(
         10,
         path(`M612 ${BALL_Y}L410 250H870L668 ${BALL_Y}z`, downAt(250, BALL_Y, '#ffb0f000', '#ffd0f8d0')),
@@ -211,20 +214,27 @@ const tent = wideBackground(
     fringe,
 );
 
-const [CARD, ROOM] = [400, 20]; // the card's size, and the room that its shadow needs
+const [CARD_SIZE, SHADOW_MARGIN] = [400, 20];
 const corner = [
-    path('M20 104V60A40 40 0 0 1 60 20H104Q98 50 70 54Q56 56 54 70Q50 98 20 104z', slant(...GILT)),
+    path('M20 104V60A40 40 0 0 1 60 20H104Q98 50 70 54Q56 56 54 70Q50 98 20 104z', slant(...GOLD_SHADES)),
     star(46, 46, 32, false),
 ];
 // A white card in a frame of violet enamel and gold.
 const card = at(
-    ROOM,
-    ROOM,
-    blurred(7, rect(6, 12, CARD, CARD, 40, '#2a0850', { opacity: 0.6 })),
-    rect(0, 0, CARD, CARD, 40, slant(...GILT)),
-    rect(7, 7, CARD - 14, CARD - 14, 34, slant('#a050e8', '#6420b8 45%', '#3a0f80')),
-    rect(25, 25, CARD - 50, CARD - 50, 24, slant('#c08420', '#ffe488 50%', '#fff6c4')),
-    rect(30, 30, CARD - 60, CARD - 60, 20, radialAt(200, 200, 250, '#ffffff 45%', '#fff2ff 75%', '#f2d0ff')),
+    SHADOW_MARGIN,
+    SHADOW_MARGIN,
+    blurred(7, rect(6, 12, CARD_SIZE, CARD_SIZE, 40, '#2a0850', { opacity: 0.6 })),
+    rect(0, 0, CARD_SIZE, CARD_SIZE, 40, slant(...GOLD_SHADES)),
+    rect(7, 7, CARD_SIZE - 14, CARD_SIZE - 14, 34, slant('#a050e8', '#6420b8 45%', '#3a0f80')),
+    rect(25, 25, CARD_SIZE - 50, CARD_SIZE - 50, 24, slant('#c08420', '#ffe488 50%', '#fff6c4')),
+    rect(
+        30,
+        30,
+        CARD_SIZE - 60,
+        CARD_SIZE - 60,
+        20,
+        radialAt(200, 200, 250, '#ffffff 45%', '#fff2ff 75%', '#f2d0ff'),
+    ),
     [164, 152].map(r => disc(200, 200, r, 'none', { stroke: '#d8a0ff', 'stroke-width': 3, opacity: 0.5 })),
     Array.from({ length: 24 }, (_, i) =>
         place({ x: 200, y: 200, turn: i * 15 }, path('M-7 -128L0 -150L7 -128z', '#d8a0ff', { opacity: 0.5 })),
@@ -247,6 +257,6 @@ export const SameSymbolAssets = {
     tent,
     ...series('symbol', SYMBOLS, symbol, 0),
     ...series('gloss', SYMBOLS, gloss, 0),
-    card: picture(CARD + 2 * ROOM, CARD + 2 * ROOM, card),
+    card: picture(CARD_SIZE + 2 * SHADOW_MARGIN, CARD_SIZE + 2 * SHADOW_MARGIN, card),
     inlay: picture(256, 256, inlay, { density: 1.2 }),
 };

@@ -15,9 +15,9 @@ Case::Case(Ref<GameContent> content, const Grid& cells, Side handle) : GameNode(
     constexpr float CORNER = 44, ROUNDING = 22;
     const Rect frame = frameOf(cells);
     const auto shadow = add<Shape>();
-    for (float away = 2; away <= 14; away += 2)
-        shadow->rect({frame.x, frame.y + away, frame.width, frame.height}, {.color = SHADE, .alpha = 0.08f},
-                     Radii::all(ROUNDING));
+    for (float distance = 2; distance <= 14; distance += 2)
+        shadow->rect({frame.x, frame.y + distance, frame.width, frame.height},
+                     {.color = SHADE, .alpha = 0.08f}, Radii::all(ROUNDING));
     addHandle(*this, texture("icon_handle"), frame, handle);
     add<TiledImage>(texture("compartment"), cells.width(), cells.height());
     add<SlicedImage>(texture("frame"), Insets::all(CORNER), frame.width, frame.height)
@@ -25,12 +25,12 @@ Case::Case(Ref<GameContent> content, const Grid& cells, Side handle) : GameNode(
     setPivot(cells.width() / 2, cells.height() / 2);
 }
 
-void Case::addHandle(Node& side, const Ref<Texture>& picture, Rect frame, Side at)
+void Case::addHandle(Node& half, const Ref<Texture>& picture, Rect frame, Side side)
 {
-    const auto handle = side.add<Image>(picture);
+    const auto handle = half.add<Image>(picture);
     handle->alignPivot(1, 0.5f);
-    handle->setPosition(at == Side::LEFT ? frame.x : frame.x + frame.width, frame.center().y);
-    if (at == Side::RIGHT)
+    handle->setPosition(side == Side::LEFT ? frame.x : frame.x + frame.width, frame.center().y);
+    if (side == Side::RIGHT)
         handle->setScale(-1, 1);
 }
 

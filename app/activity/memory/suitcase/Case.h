@@ -20,15 +20,15 @@ public:
 
     Case(stage::Ref<GameContent> content, const Grid& cells, Side handle);
 
-    // The outer edge of the frame round such cells.
+    // The outer edge of the frame round `cells`.
     static stage::Rect frameOf(const Grid& cells)
     {
         return {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
                 cells.height() + 2 * FRAME_THICKNESS};
     }
     // Adds a handle to the inside or the outside of a half.
-    static void addHandle(stage::Node& side, const stage::Ref<stage::Texture>& picture, stage::Rect frame,
-                          Side at);
+    static void addHandle(stage::Node& half, const stage::Ref<stage::Texture>& picture, stage::Rect frame,
+                          Side side);
 };
 
 } // namespace suitcase

@@ -24,7 +24,7 @@ void Game::prepare(int level)
     removeChildren();
     const GridSize size = SIZES[std::min<std::size_t>(level, std::size(SIZES)) - 1];
     _suitcase = add<PlayGround>(content(), size, std::min(level + 1, size.size()));
-    _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { end(event["result"] == SUCCESS); });
+    _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { endLevel(event["result"] == SUCCESS); });
     BaseDashBoard::fitBelow(*_suitcase);
 
     const float y = _suitcase->y();
@@ -45,7 +45,7 @@ void Game::init(int)
           });
 }
 
-void Game::end(bool isRight)
+void Game::endLevel(bool isRight)
 {
     if (isInstruction() && isRight) // what was packed stays to be looked at
         return raise(LEVEL_COMPLETE, true);

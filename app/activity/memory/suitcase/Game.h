@@ -6,7 +6,7 @@
 namespace suitcase
 {
 
-// A suitcase that comes down, is looked at, and goes when all things in it are judged.
+// A suitcase that comes down, is packed by the player, and leaves when all things in it are judged.
 class Game : public BaseGame
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void init(int level) override;
 
 private:
-    void end(bool isRight);
+    void endLevel(bool isRight);
 
     stage::Ref<PlayGround> _suitcase;
 };

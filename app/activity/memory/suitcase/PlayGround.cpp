@@ -78,7 +78,7 @@ void PlayGround::pack(int thingCount)
         const auto picture = make<Image>(shared<Luggage>().things.next());
         picture->alignPivot();
         _things.push_back({_left->add<Button>(Ref<Node>(picture)), _cells.cellOf(places[i])});
-        _things.back().key->setPosition(_cells.middleOf(_things.back().home));
+        _things.back().key->setPosition(_cells.middleOf(_things.back().originalCell));
     }
 }
 
@@ -143,17 +143,17 @@ void PlayGround::putBack()
 
 void PlayGround::judgeAll()
 {
-    constexpr double FIRST_AT = 0.5;
+    constexpr double FIRST_DELAY = 0.5;
     setTouchable(false);
     raise(BaseGame::STOP_TIMER, {}, Bubbles::YES);
-    double at = FIRST_AT;
+    double at = FIRST_DELAY;
     for (const Answer& answer : _answers)
         after(at++, [this, answer] { judge(answer); });
     after(at,
           [this]
           {
               const bool isRight = std::ranges::all_of(
-                  _answers, [](const Answer& answer) { return answer.cell == answer.thing->home; });
+                  _answers, [](const Answer& answer) { return answer.cell == answer.thing->originalCell; });
               raise(BaseGame::LEVEL_COMPLETE, {{"result", isRight ? BaseGame::SUCCESS : BaseGame::FAIL}});
           });
 }
@@ -161,7 +161,7 @@ void PlayGround::judgeAll()
 void PlayGround::judge(Answer answer)
 {
     constexpr Point CORNER = {36, -36}; // where the mark leaves the thing visible
-    const bool isRight = answer.cell == answer.thing->home;
+    const bool isRight = answer.cell == answer.thing->originalCell;
     _left->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_cells.middleOf(answer.cell) + CORNER);
     report(BaseGame::UPDATE_SCORE, isRight);

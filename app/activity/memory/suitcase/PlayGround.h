@@ -11,7 +11,7 @@
 namespace suitcase
 {
 
-// What there is to pack. Each suitcase takes the next ones.
+// The things to pack. Each suitcase takes the next few of them.
 struct Luggage
 {
     explicit Luggage(const GameContent& content) : things(content.assets->textures("item_")) {}
@@ -20,8 +20,9 @@ struct Luggage
 };
 
 // An open suitcase with things in its left half. Once they are moved to the right one, the player puts them
-// back, choosing a thing and a compartment in either order. When all are back, they are judged and reported
-// one by one, and then the level, as by a board. Positioned by the middle of its hinge.
+// back, choosing a thing and a compartment in either order. When all are back, they are judged one by
+// one. Raises the events of a board: UPDATE_SCORE for each thing, then LEVEL_COMPLETE. Positioned by the
+// middle of its hinge.
 class PlayGround : public GameNode
 {
 public:
@@ -35,7 +36,7 @@ private:
     struct Thing
     {
         stage::Ref<stage::Button> key;
-        Cell home;
+        Cell originalCell;
     };
     struct Answer
     {
@@ -55,7 +56,7 @@ private:
 
     Grid _cells;
     stage::Ref<Case> _left, _right;
-    stage::Ref<stage::Card> _lid; // the left half from both sides
+    stage::Ref<stage::Card> _lid; // the left half, with its inside and its outside
     stage::Ref<stage::Image> _marker;
     std::vector<Thing> _things;
 

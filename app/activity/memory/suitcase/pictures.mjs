@@ -52,8 +52,8 @@ const THINGS = [
 const thing = name =>
     picture(120, 120, shadowed({ x: 3, y: 5, blur: 3 }, figure(name, { x: 5, y: 3, size: 110 })));
 
-const hide = down('#a67a18', '#6A4D04 50%', '#4a3503');
-const edge = linearAt(0, 0, 0, 120, '#ffe9aee0', '#ffe9ae40');
+const leatherShade = down('#a67a18', '#6A4D04 50%', '#4a3503');
+const rimLight = linearAt(0, 0, 0, 120, '#ffe9aee0', '#ffe9ae40');
 const brass = (x, y, turn) =>
     place(
         { x, y, turn },
@@ -72,7 +72,7 @@ const pillow = (x, turn) =>
             path(PILLOW, '#ff7a4d', { stroke: '#ff7a4d', 'stroke-width': 34, 'stroke-linejoin': 'round' }),
             path(PILLOW, '#d3e3f0', { stroke: '#d3e3f0', 'stroke-width': 22, 'stroke-linejoin': 'round' }),
         ),
-        // Full of down: it swells in the middle, and is drawn in at the corners.
+        // The pillow swells in the middle, and its corners are pulled in.
         blurred(
             16,
             path(
@@ -92,21 +92,22 @@ const pillow = (x, turn) =>
     ]);
 
 // Each field of the quilt is a cushion of satin.
-const FIELD = 160;
+const FIELD_SIZE = 160;
 const cushion = reuse(
     path(
-        `M0 ${-FIELD / 2}L${FIELD / 2} 0L0 ${FIELD / 2}L${-FIELD / 2} 0z`,
+        `M0 ${-FIELD_SIZE / 2}L${FIELD_SIZE / 2} 0L0 ${FIELD_SIZE / 2}L${-FIELD_SIZE / 2} 0z`,
         radialAt(-16, -26, 84, '#2b93a6', '#137488 45%', '#0b5068 85%', '#083f56'),
     ),
-    line(`M${5 - FIELD / 2} 0L0 ${5 - FIELD / 2}`, '#7fd6d8', 3, { opacity: 0.5 }),
+    line(`M${5 - FIELD_SIZE / 2} 0L0 ${5 - FIELD_SIZE / 2}`, '#7fd6d8', 3, { opacity: 0.5 }),
 );
 const quilt = [
     rect(0, 0, 1280, 960, 0, '#062f42'),
-    Array.from({ length: 13 * 9 }, (_, i) => [(i % 9) * FIELD, Math.floor(i / 9) * (FIELD / 2)]).map(
-        ([x, y]) => place({ x: x + (y % FIELD), y }, cushion),
-    ),
+    Array.from({ length: 13 * 9 }, (_, i) => [
+        (i % 9) * FIELD_SIZE,
+        Math.floor(i / 9) * (FIELD_SIZE / 2),
+    ]).map(([x, y]) => place({ x: x + (y % FIELD_SIZE), y }, cushion)),
 ];
-const throwOver = [
+const stripedThrow = [
     blurred(10, rect(-240, 750, 1760, 40, 0, NIGHT, { opacity: 0.8 })),
     rect(-200, 772, 1680, 188, 0, '#ff7a4d'),
     [
@@ -119,35 +120,35 @@ const throwOver = [
     line(Array.from({ length: 105 }, (_, i) => `M${i * 16 - 192} 770v-14`).join(''), '#ffd8b8', 6),
 ];
 
-const FUR = '#f59a35';
-const STRIPE = '#b04a18';
+const FUR_COLOUR = '#f59a35';
+const STRIPE_COLOUR = '#b04a18';
 // The hotel's cat, asleep on a pillow.
 const cat = (x, y) =>
     shadowed(
         { x: 5, y: 9, blur: 5, alpha: 0.6, colour: NIGHT },
         place(
             { x, y, scale: 0.66 },
-            oval(0, -6, 98, 90, radialAt(-34, -44, 150, '#ffd890', `${FUR} 42%`, '#a8481a')),
+            oval(0, -6, 98, 90, radialAt(-34, -44, 150, '#ffd890', `${FUR_COLOUR} 42%`, '#a8481a')),
             line(
                 'M-66 -54Q-52 -40 -52 -18M-34 -74Q-24 -54 -28 -34M6 -80Q10 -60 4 -44M44 -68Q42 -52 30 -42',
-                STRIPE,
+                STRIPE_COLOUR,
                 12,
             ),
             // The tail lies round the cat, its tip under the chin.
             line('M76 -34Q112 24 62 64Q16 92 -40 76', '#7a3010', 40, { opacity: 0.55 }),
-            line('M76 -38Q108 20 60 58Q14 86 -42 71', FUR, 34),
+            line('M76 -38Q108 20 60 58Q14 86 -42 71', FUR_COLOUR, 34),
             line('M80 -28Q104 16 64 50', '#ffc878', 8),
             line('M-30 73L-44 71', '#fff6e0', 33),
-            line('M88 -2L108 2M80 32L98 44M50 58L60 74', STRIPE, 10),
+            line('M88 -2L108 2M80 32L98 44M50 58L60 74', STRIPE_COLOUR, 10),
             // The head.
-            path('M-64 16L-72 -50L-24 -18zM34 14L46 -50L-2 -18z', FUR, {
+            path('M-64 16L-72 -50L-24 -18zM34 14L46 -50L-2 -18z', FUR_COLOUR, {
                 stroke: '#d9742a',
                 'stroke-width': 7,
                 'stroke-linejoin': 'round',
             }),
             path('M-58 -4L-62 -34L-38 -16zM30 -4L36 -34L12 -16z', '#ffb0a4'),
-            oval(-14, 26, 60, 46, radialAt(-34, 0, 92, '#ffe0a4', `${FUR} 58%`, '#c9602a')),
-            line('M-14 -16V2M-30 -13L-27 1M2 -13L-1 1', STRIPE, 7),
+            oval(-14, 26, 60, 46, radialAt(-34, 0, 92, '#ffe0a4', `${FUR_COLOUR} 58%`, '#c9602a')),
+            line('M-14 -16V2M-30 -13L-27 1M2 -13L-1 1', STRIPE_COLOUR, 7),
             oval(-14, 45, 31, 20, '#fff6e0'),
             line('M-52 24q11 10 22 0M2 24q11 10 22 0', '#3f1c14', 6),
             path('M-21 36h14l-7 8z', '#e8506a'),
@@ -189,7 +190,7 @@ const bed = wideBackground(
     // One lamp's light lies around the case.
     wideGlow(420, 330, 900, '#fff0b0', 0.34),
     wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
-    throwOver,
+    stripedThrow,
     rect(-200, 772, 1680, 188, 0, radialAt(420, 600, 1100, '#fff6c040', '#fff6c000 40%', '#7a143470')),
     pillow(54, -2),
     pillow(686, 2),
@@ -202,7 +203,7 @@ export const SuitcaseAssets = {
     bed,
     ...series('item', THINGS, thing, 0),
 
-    // A padded place between partitions, half of each on every side.
+    // A padded compartment, with half of a partition on every side.
     compartment: picture(
         128,
         128,
@@ -233,10 +234,10 @@ export const SuitcaseAssets = {
         [
             path(
                 'M22 0H98A22 22 0 0 1 120 22V98A22 22 0 0 1 98 120H22A22 22 0 0 1 0 98V22A22 22 0 0 1 22 0zM18 10A8 8 0 0 0 10 18V102A8 8 0 0 0 18 110H102A8 8 0 0 0 110 102V18A8 8 0 0 0 102 10z',
-                hide,
+                leatherShade,
                 { 'fill-rule': 'evenodd' },
             ),
-            rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: edge, 'stroke-width': 2.4 }),
+            rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: rimLight, 'stroke-width': 2.4 }),
             // Brass round the corners.
             [0, 90, 180, 270].map(turn =>
                 place(
@@ -254,7 +255,7 @@ export const SuitcaseAssets = {
         [
             clipped(
                 rect(0, 0, 120, 120, 22, '#000'),
-                rect(0, 0, 120, 120, 22, hide),
+                rect(0, 0, 120, 120, 22, leatherShade),
                 rect(12, 12, 96, 96, 12, 'none', { stroke: '#3f2c02', 'stroke-width': 3, opacity: 0.5 }),
                 rect(12, 13.4, 96, 96, 12, 'none', { stroke: '#d9b154', 'stroke-width': 1.4, opacity: 0.6 }),
                 brass(0, 0, 0),
@@ -262,11 +263,11 @@ export const SuitcaseAssets = {
                 brass(120, 120, 180),
                 brass(0, 120, 270),
             ),
-            rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: edge, 'stroke-width': 2.4 }),
+            rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: rimLight, 'stroke-width': 2.4 }),
         ],
         { edge: 'repeat' },
     ),
-    // What hotels stick on a lid.
+    // A hotel's sticker, for the lid.
     sticker: picture(
         200,
         150,

@@ -18,7 +18,7 @@ protected:
     void onLevelComplete(const Event&) override { solve(); }
 };
 
-// Four pieces of cloth to clear of their buttons, each against a clock. The seconds left count.
+// Four pieces of cloth to clear of their buttons, each against a clock. Seconds left earn points.
 class ButtonCuts : public BaseActivity
 {
 public:
@@ -47,7 +47,7 @@ protected:
             return winLevel(CORRECT_SCORE, NO_LEVELS);
         play(SoundManager::WRONG);
         addScore(WRONG_SCORE);
-        nextLevel(0, READY_TIME);
+        nextLevel(0, START_DELAY);
     }
 
 private:
@@ -55,7 +55,7 @@ private:
     static constexpr int TIME_LIMIT = 60;
     static constexpr int CORRECT_SCORE = 50;
     static constexpr int WRONG_SCORE = -10; // for asking for other buttons
-    static constexpr double READY_TIME = 0.4;
+    static constexpr double START_DELAY = 0.4;
 };
 const Announcement<ButtonCuts> ANNOUNCEMENT{"observation.buttoncuts.ButtonCuts"};
 

@@ -19,16 +19,17 @@ bool Cloth::isBare() const
 std::vector<Cell> Cloth::between(Cell first, Cell other) const
 {
     const int color = (*this)[first];
-    const Cell way = other - first;
-    const int length = std::max(std::abs(way.col), std::abs(way.row));
-    const bool isStraight = way.col == 0 || way.row == 0 || std::abs(way.col) == std::abs(way.row);
+    const Cell offset = other - first;
+    const int length = std::max(std::abs(offset.col), std::abs(offset.row));
+    const bool isStraight =
+        offset.col == 0 || offset.row == 0 || std::abs(offset.col) == std::abs(offset.row);
     if (length == 0 || !isStraight || (*this)[other] != color)
         return {first};
 
     std::vector<Cell> buttons;
     for (int i = 0; i <= length; ++i)
     {
-        const Cell cell = first + Cell{way.col / length * i, way.row / length * i};
+        const Cell cell = first + Cell{offset.col / length * i, offset.row / length * i};
         if ((*this)[cell] == color)
             buttons.push_back(cell);
         else if ((*this)[cell] != BARE)

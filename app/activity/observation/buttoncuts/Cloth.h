@@ -15,15 +15,15 @@ class Cloth
 public:
     static constexpr int BARE = -1; // a place without a button
 
-    // {cols, rows, tiles: a colour for each place, row by row}
+    // Reads {cols, rows, tiles: the colour at each place, or BARE, row by row}.
     explicit Cloth(const LevelData& level);
 
     GridSize size() const { return _size; }
     int operator[](Cell cell) const { return _colors[_size.indexOf(cell)]; }
     bool isBare() const;
 
-    // The buttons held by a finger that came down on `first` and is now on `other`: all from one to the
-    // other, or only `first` where these can't be cut together.
+    // Returns the buttons to cut when a finger came down on `first` and is now on `other`: the whole line
+    // from `first` to `other`, or only `first` if that line can't be cut off.
     std::vector<Cell> between(Cell first, Cell other) const;
     void cut(const std::vector<Cell>& buttons);
 

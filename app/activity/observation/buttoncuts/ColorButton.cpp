@@ -35,7 +35,7 @@ void ColorButton::cutOff(double delay)
 {
     toTop();
     _button->toTop();
-    _button->setTouchable(false); // it falls past others
+    _button->setTouchable(false); // it falls past other buttons
     _thread->tween(0.35, {.alpha = LOOSE_THREAD_ALPHA, .delay = delay});
     _button->tween(0.15, {.scale = 1.25f, .rotation = 0.3f, .delay = delay});
     _button->tween(0.35,

@@ -21,8 +21,8 @@ constexpr float TILE_SIZE = 128;
 void Game::initViews()
 {
     _jeans = add<Node>();
-    _otherButtons = add<EdgeKey>(texture("icon_replay"));
-    _otherButtons->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
+    _redealKey = add<EdgeKey>(texture("icon_replay"));
+    _redealKey->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
 }
 
 void Game::prepare(int level)
@@ -43,12 +43,12 @@ void Game::prepare(int level)
 
 void Game::makeRoomForInstruction()
 {
-    constexpr float SMALLER = 0.9f;
-    _otherButtons->makeRoomForArrow();
-    const Rect full = _jeans->bounds();
-    _jeans->setScale(SMALLER * _jeans->scaleX());
+    constexpr float PRACTICE_SCALE = 0.9f;
+    _redealKey->makeRoomForArrow();
+    const Rect fullBounds = _jeans->bounds();
+    _jeans->setScale(PRACTICE_SCALE * _jeans->scaleX());
     // The lower edge stays; the caption lies above the jeans.
-    _jeans->moveBy((full.width - _jeans->width()) / 2, full.height - _jeans->height());
+    _jeans->moveBy((fullBounds.width - _jeans->width()) / 2, fullBounds.height - _jeans->height());
 }
 
 void Game::layCloth(float width, float height)
@@ -77,7 +77,7 @@ void Game::onFinger(const Touch& touch)
     {
         if (touch.began() && (*_cloth)[cell] != Cloth::BARE)
             hold({cell});
-        // A finger that goes back along the line keeps all that it holds.
+        // A finger that goes back along its line keeps the whole line.
         else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
             hold(_cloth->between(_held.front(), cell));
     }

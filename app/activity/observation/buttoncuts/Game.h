@@ -10,8 +10,8 @@
 namespace buttoncuts
 {
 
-// A piece of jeans full of buttons. The finger goes along a line of one colour, and cuts it off when it is
-// lifted. The key at the edge asks for other buttons.
+// A piece of jeans full of buttons. The finger goes along buttons of one colour; lifting it cuts them off.
+// The key at the edge asks for other buttons.
 class Game : public BaseGame
 {
 public:
@@ -31,7 +31,7 @@ private:
     std::optional<Cloth> _cloth;
     stage::Ref<stage::Node> _jeans;
     stage::Ref<PieceLayer<ColorButton>> _buttons;
-    stage::Ref<EdgeKey> _otherButtons;
+    stage::Ref<EdgeKey> _redealKey;
     std::vector<Cell> _held; // the first is where the finger came down
 };
 

@@ -18,12 +18,12 @@ protected:
     void initScreenShot() override
     {
         constexpr int COLS = 14, ROWS = 2;
-        constexpr float CELL = 128;
+        constexpr float CELL_SIZE = 128;
         _scenery->add<stage::TiledImage>(texture("tex_jeans"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 4);
         for (int i = 0; i < COLS * ROWS; ++i)
             _screenshot->add<ColorButton>(content(), i % ColorButton::COLOR_COUNT)
-                ->setPosition((i % COLS + 0.5f) * CELL, (i / COLS + 0.5f) * CELL);
+                ->setPosition((i % COLS + 0.5f) * CELL_SIZE, (i / COLS + 0.5f) * CELL_SIZE);
         _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }
 };

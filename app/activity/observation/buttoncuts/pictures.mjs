@@ -26,29 +26,36 @@ import {
 
 // Twill, seamless: threads that run down to the right, some of them worn.
 const DENIM = '#2c4fa8';
-const SIDE = 128;
+const TILE_SIDE = 128;
 function jeans() {
     const chance = random(5);
-    const threads = Array.from({ length: SIDE / 2 }, (_, i) => `M${i * 4 - SIDE} -1l${SIDE + 2} ${SIDE + 2}`);
-    const worn = Array.from({ length: 90 }, () => {
-        const [x, y, length] = [chance.between(0, SIDE), chance.between(0, SIDE), chance.between(3, 9)];
-        return [-SIDE, 0, SIDE]
-            .flatMap(dx => [-SIDE, 0, SIDE].map(dy => `M${x + dx} ${y + dy}l${length} ${length}`))
+    const threads = Array.from(
+        { length: TILE_SIDE / 2 },
+        (_, i) => `M${i * 4 - TILE_SIDE} -1l${TILE_SIDE + 2} ${TILE_SIDE + 2}`,
+    );
+    const wornThreads = Array.from({ length: 90 }, () => {
+        const [x, y, length] = [
+            chance.between(0, TILE_SIDE),
+            chance.between(0, TILE_SIDE),
+            chance.between(3, 9),
+        ];
+        return [-TILE_SIDE, 0, TILE_SIDE]
+            .flatMap(dx => [-TILE_SIDE, 0, TILE_SIDE].map(dy => `M${x + dx} ${y + dy}l${length} ${length}`))
             .join('');
     });
     return [
-        rect(0, 0, SIDE, SIDE, 0, DENIM),
+        rect(0, 0, TILE_SIDE, TILE_SIDE, 0, DENIM),
         line(threads.join(''), '#183278', 1.6, { opacity: 0.5 }),
-        line(worn.join(''), '#a8c8ff', 1.4, { opacity: 0.2 }),
+        line(wornThreads.join(''), '#a8c8ff', 1.4, { opacity: 0.2 }),
     ];
 }
 
 // The stitched edge of the cloth, seamless sideways.
 const hem = [
-    rect(0, 0, SIDE, 16, 0, '#5f8ae0', { opacity: 0.5 }),
-    line(`M0 16.5H${SIDE}`, SHADE, 2, { opacity: 0.4 }),
-    line(`M4 6H${SIDE}M4 12H${SIDE}`, SHADE, 2.6, { 'stroke-dasharray': '9 7', opacity: 0.5 }),
-    line(`M4 5H${SIDE}M4 11H${SIDE}`, '#ffd07a', 3, { 'stroke-dasharray': '9 7' }),
+    rect(0, 0, TILE_SIDE, 16, 0, '#5f8ae0', { opacity: 0.5 }),
+    line(`M0 16.5H${TILE_SIDE}`, SHADE, 2, { opacity: 0.4 }),
+    line(`M4 6H${TILE_SIDE}M4 12H${TILE_SIDE}`, SHADE, 2.6, { 'stroke-dasharray': '9 7', opacity: 0.5 }),
+    line(`M4 5H${TILE_SIDE}M4 11H${TILE_SIDE}`, '#ffd07a', 3, { 'stroke-dasharray': '9 7' }),
 ];
 
 const BUTTON_WIDTH = 110;
@@ -70,16 +77,16 @@ function outline([lobes, depth]) {
     });
     return `M${points.join('L')}z`;
 }
-const scaled = drawn => place({ scale: BUTTON_WIDTH / 100 }, drawn);
+const scaled = content => place({ scale: BUTTON_WIDTH / 100 }, content);
 // Light grey, since the code tints it: a raised rim around a hollow.
-const button = rim => [
+const button = shape => [
     shadowed(
         { x: 3, y: 6, blur: 3, alpha: 0.6 },
-        path(outline(rim), radialAt(34, 26, 78, '#ffffff', '#f6f6f6 50%', '#a2a2a2')),
+        path(outline(shape), radialAt(34, 26, 78, '#ffffff', '#f6f6f6 50%', '#a2a2a2')),
     ),
     place(
         { about: [50, 50], scale: 0.94 },
-        path(outline(rim), 'none', {
+        path(outline(shape), 'none', {
             stroke: linearAt(10, 6, 90, 96, '#ffffff', '#ffffff00 50%', '#6f6f6f'),
             'stroke-width': 4,
         }),
@@ -88,7 +95,7 @@ const button = rim => [
     disc(50, 50, 25.5, radialAt(60, 64, 56, '#ffffff', '#ededed 45%', '#bdbdbd')),
     HOLES.map(([x, y]) => [disc(x + 0.8, y + 1.2, 6.6, '#ffffff'), disc(x, y, 6.4, '#2c2c2c')]),
 ];
-// Mother-of-pearl, which keeps its colours on every button: a gloss on the rim, and a rainbow in the hollow.
+// Mother-of-pearl, which the code never tints: a gloss on the rim, and a rainbow in the hollow.
 const pearl = [
     blurred(
         2.5,
@@ -120,11 +127,11 @@ const planks = Array.from({ length: 6 }, (_, i) => {
         rect(0, i * 160 + 155, 1280, 5, 0, BROWN, { opacity: 0.8 }),
     ];
 });
-const lying = (...drawn) => shadowed({ x: 9, y: 14, blur: 8, alpha: 0.7, colour: BROWN }, drawn);
+const withShadow = (...content) => shadowed({ x: 9, y: 14, blur: 8, alpha: 0.7, colour: BROWN }, content);
 
 // Thread on a wooden reel that lies on its side.
 const reel = (x, y, turn, colour) =>
-    lying(
+    withShadow(
         place(
             { x, y, turn },
             rect(-58, -42, 116, 84, 10, linearAt(0, -42, 0, 42, ...tonesOf(colour))),
@@ -143,7 +150,7 @@ const reel = (x, y, turn, colour) =>
 // A tape measure, rolled up except for its end.
 const TAPE = 'M-62 8Q-66 96 20 92Q104 84 92 176';
 const tape = (x, y) =>
-    lying(
+    withShadow(
         place(
             { x, y },
             line(TAPE, '#e89a1c', 42, { 'stroke-linecap': 'butt' }),
@@ -161,7 +168,7 @@ const tape = (x, y) =>
 
 // A cushion in the shape of a tomato, with pins in it.
 const pincushion = (x, y) =>
-    lying(
+    withShadow(
         place(
             { x, y },
             disc(0, 0, 92, radialAt(-34, -38, 150, '#ff9a70', '#f0402c 42%', '#8a1024')),
@@ -194,7 +201,7 @@ const sewingTable = wideBackground(
     wideGlow(330, 300, 860, '#ffcf7a', 0.5),
     wideWhole(radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
     pincushion(170, 300),
-    lying(
+    withShadow(
         figure('scissors', { x: 40, y: 566, size: 250, turn: 36, edge: 0.6, matrix: coat(1.16, 1.06, 1.02) }),
     ),
     reel(-70, 350, 80, '#2fb8b0'),
@@ -205,12 +212,12 @@ const sewingTable = wideBackground(
 
 export const ButtonCutsAssets = {
     table: sewingTable,
-    tex_jeans: picture(SIDE, SIDE, jeans(), { edge: 'repeat' }),
-    hem: picture(SIDE, 18, hem, { edge: 'repeat' }),
+    tex_jeans: picture(TILE_SIDE, TILE_SIDE, jeans(), { edge: 'repeat' }),
+    hem: picture(TILE_SIDE, 18, hem, { edge: 'repeat' }),
     ...series(
         'button_prototype',
         OUTLINES,
-        rim => picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(button(rim))),
+        shape => picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(button(shape))),
         0,
     ),
     pearl: picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(pearl)),

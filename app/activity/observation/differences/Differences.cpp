@@ -7,7 +7,7 @@ using namespace stage;
 namespace differences
 {
 
-// Three pairs of pictures on one clock, whose seconds left count too.
+// Three pairs of pictures against one clock. Seconds left earn points.
 class Differences : public BaseActivity
 {
 public:

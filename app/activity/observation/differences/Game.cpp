@@ -35,23 +35,23 @@ void Game::initViews()
     _goal->setPosition(Stage::WIDTH / 2, Stage::get().height() - GOAL_HEIGHT / 2);
 }
 
-// The last pair leaves at the lower edge while the new one comes in from above.
+// The previous pair leaves at the lower edge while the new one comes in from above.
 void Game::prepare(int level)
 {
-    constexpr int MORE_THAN_LEVEL = 3;
+    constexpr int EXTRA_DIFFERENCES = 3;
     const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
     const bool comesWithPage = isInstruction() && !_pair;
     if (_pair)
-        _pair->slideTo(1.2f * height, [&last = *_pair] { last.removeFromParent(); });
+        _pair->slideTo(1.2f * height, [&previousPair = *_pair] { previousPair.removeFromParent(); });
 
-    _differenceCount = level + MORE_THAN_LEVEL;
+    _differenceCount = level + EXTRA_DIFFERENCES;
     _foundCount = 0;
     _pair = _pictures->add<Pair>(content(), _scenes.next(), _differenceCount);
     // The frame lies between the dashboard's boxes and the goal.
-    constexpr float AIR = 5;
+    constexpr float MARGIN = 5;
     const float boxesHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
-    _pair->frame(std::max(0.f, boxesHeight + AIR - top),
-                 PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + AIR - top));
+    _pair->frame(std::max(0.f, boxesHeight + MARGIN - top),
+                 PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + MARGIN - top));
     _pair->setTop(comesWithPage ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)
                  { thing ? onFound(*thing) : onMissed(place); });
@@ -75,7 +75,7 @@ void Game::onFound(int thing)
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
-// A miss closes the pictures for a second, so that tapping everywhere doesn't help.
+// A miss blocks touches for a second, so that tapping everywhere doesn't help.
 void Game::onMissed(Point place)
 {
     constexpr double WAIT_TIME = 1;

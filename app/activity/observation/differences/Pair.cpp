@@ -22,9 +22,9 @@ void Pair::frame(float from, float to)
 {
     for (const auto& picture : _pictures)
         picture->frame(from, to);
-    constexpr float WIDTH = 4;
-    const auto line = _pictures.back()->add<Quad>(WIDTH, to - from, BLACK);
-    line->setPosition(-WIDTH / 2, from);
+    constexpr float LINE_WIDTH = 4;
+    const auto line = _pictures.back()->add<Quad>(LINE_WIDTH, to - from, BLACK);
+    line->setPosition(-LINE_WIDTH / 2, from);
 }
 
 void Pair::setTop(float y)
@@ -46,7 +46,7 @@ void Pair::onTap(const Listener& listener)
         picture->onTouch(
             [&picture = *picture, listener](const Touch& touch)
             {
-                // The line and the borders take touches, too: none there may count for a picture beside it.
+                // The line and the borders take touches, too, but a tap there must not count.
                 if (touch.ended() && picture.shows(touch.in(picture)))
                     listener(picture.differenceAt(touch.in(picture)), touch.position);
             });

@@ -18,9 +18,9 @@ public:
     void setTop(float y);
     // Moves the pictures' upper edges to `y`, one shortly after the other.
     void slideTo(float y, std::function<void()> then = {});
-    static constexpr double SLIDE_TIME = 1.1; // until both are there
+    static constexpr double SLIDE_TIME = 1.1; // until both pictures have arrived
 
-    // Called when a finger is lifted inside a picture's border; `thing` is the difference that it hit.
+    // Called when a finger is lifted inside a picture's border; `thing` is the difference there, if any.
     using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
     void onTap(const Listener& listener);
     void markFound(int thing);

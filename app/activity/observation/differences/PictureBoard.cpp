@@ -24,9 +24,9 @@ void PictureBoard::frame(float from, float to)
 {
     constexpr float GAP = 5, BORDER = 9;
     const Size size{WIDTH - 2 * GAP, to - from};
-    const auto print = add<Sheet>(size.width, size.height, Fill{.color = LIGHT, .toColor = 0xE9E0C8});
-    print->setPosition(GAP, from);
-    print->toBack();
+    const auto sheet = add<Sheet>(size.width, size.height, Fill{.color = LIGHT, .toColor = 0xE9E0C8});
+    sheet->setPosition(GAP, from);
+    sheet->toBack();
     _visiblePart = {GAP + BORDER, from + BORDER, size.width - 2 * BORDER, size.height - 2 * BORDER};
     _scene->setClip(_visiblePart);
 }

@@ -9,7 +9,7 @@
 namespace differences
 {
 
-// One of the two pictures.
+// One of the two pictures of a Pair.
 class PictureBoard : public GameNode
 {
 public:
@@ -31,7 +31,7 @@ private:
     stage::Ref<stage::Node> _scene;
     stage::Rect _visiblePart;
     std::vector<stage::Ref<stage::Image>> _things;
-    std::vector<int> _differences; // still to be found
+    std::vector<int> _differences; // indices of the things still to be found
 };
 
 } // namespace differences

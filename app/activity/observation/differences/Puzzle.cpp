@@ -13,9 +13,9 @@ Puzzle::Puzzle(const std::vector<SceneThing>& things, int differenceCount, Rando
         left.push_back(thing.base);
     right = left;
 
-    std::vector<int> all(things.size());
-    std::iota(all.begin(), all.end(), 0);
-    differences = random.choose(all, differenceCount);
+    std::vector<int> thingIndices(things.size());
+    std::iota(thingIndices.begin(), thingIndices.end(), 0);
+    differences = random.choose(thingIndices, differenceCount);
     for (const int i : differences)
         right[i] = random.pick(things[i].variants);
 }

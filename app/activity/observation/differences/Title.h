@@ -7,7 +7,7 @@
 namespace differences
 {
 
-// Two pairs at half size, cut to a lively strip.
+// Two pairs of pictures at half size, cut to a strip that is full of things.
 class Title : public BaseTitle
 {
 public:
@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SCALE = 0.5f, STRIP_END = 666, AIR = 16;
-        const float ground = stage::Stage::get().height() / 4;
+        constexpr float SCALE = 0.5f, STRIP_BOTTOM = 666, MARGIN = 16;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground(0);
         float x = 0;
         for (const char* const scene : {"farm", "pond"})
@@ -25,8 +25,8 @@ protected:
             constexpr int DIFFERENCE_COUNT = 6;
             const auto pair = _screenshot->add<Pair>(content(), scene, DIFFERENCE_COUNT);
             pair->setScale(SCALE);
-            pair->frame(STRIP_END - ground / SCALE + 2 * AIR, STRIP_END);
-            pair->setPosition(x, ground - SCALE * (STRIP_END + AIR));
+            pair->frame(STRIP_BOTTOM - groundY / SCALE + 2 * MARGIN, STRIP_BOTTOM);
+            pair->setPosition(x, groundY - SCALE * (STRIP_BOTTOM + MARGIN));
             x += SCALE * 2 * PictureBoard::WIDTH;
         }
     }

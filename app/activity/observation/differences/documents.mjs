@@ -1,4 +1,4 @@
-// Adds to the data document where the things lie in each scene.
+// Adds the positions of the things in each scene to the data document.
 
 import { readFileSync } from 'node:fs';
 import { layoutOf } from '#workshop';

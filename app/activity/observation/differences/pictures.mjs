@@ -20,13 +20,25 @@ import {
     wideBackground,
     wideGlow,
 } from '#workshop';
-import { autumnWood, barn, beds, fence, hatch, leaves, pane, pondLand, street, view } from './scenery.mjs';
+import {
+    autumnWood,
+    barn,
+    gardenBed,
+    fence,
+    hatch,
+    leaves,
+    pane,
+    pondLand,
+    street,
+    view,
+} from './scenery.mjs';
 
-// What lies on the desk, beside the two prints.
-const lying = (...drawn) => shadowed({ x: 8, y: 12, blur: 7, alpha: 0.55, colour: '#04200f' }, drawn);
+// For things that lie on the desk, beside the two pictures.
+const withShadow = (...content) =>
+    shadowed({ x: 8, y: 12, blur: 7, alpha: 0.55, colour: '#04200f' }, content);
 const redPencil = place(
     { x: -70, y: 676, turn: 7, scale: 0.85 },
-    lying(
+    withShadow(
         path('M-17 -110L0 -166L17 -110z', linearAt(-17, 0, 17, 0, '#ffe6bd', '#d9a468')),
         path('M-6 -146L0 -166L6 -146z', '#d9302a'),
         rect(-17, -112, 34, 250, 0, linearAt(-17, 0, 17, 0, '#ff8a70', '#e23b2e 40%', '#961f22')),
@@ -40,8 +52,12 @@ export const DifferencesAssets = {
         wall({ of: 'boards', tone: '#0a6a44', sun: '#ffd95a' }),
         wideGlow(40, 160, 700, '#ffd45a', 0.16),
         redPencil,
-        at(-136, 366, lying(figure('glasses', { size: 128, turn: -14, colours: { '#804833': '#f1693c' } }))),
-        at(1284, 420, lying(figure('magnifying-glass-tilted-left', { size: 132 }))),
+        at(
+            -136,
+            366,
+            withShadow(figure('glasses', { size: 128, turn: -14, colours: { '#804833': '#f1693c' } })),
+        ),
+        at(1284, 420, withShadow(figure('magnifying-glass-tilted-left', { size: 132 }))),
     ),
     // Drawn around each difference that is found.
     ring: picture(
@@ -51,7 +67,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// At least the part from (14, 78) to (626, 666) shows. All things are in the same soft light.
+// The part from (14, 78) to (626, 666) is always visible. All things are in the same soft light.
 const scene = (land, things) =>
     variedScene(
         640,
@@ -60,7 +76,7 @@ const scene = (land, things) =>
         things.map(looks => looks.map(look => ({ light: 0.36, ...look }))),
     );
 const MIRRORED = { mirror: true };
-const BACK = { mirror: false }; // for what is mirrored to begin with
+const UNMIRRORED = { mirror: false }; // for things that are mirrored at first
 
 export const farm = scene(
     [view(field({ crop: '#f0c04e', saturation: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
@@ -103,7 +119,7 @@ const ROOMS = [
 ];
 export const windows = scene(
     view(wall({ of: 'bricks', tone: '#d98e6c' })),
-    ROOMS.map(([room, ...others], i) =>
+    ROOMS.map(([room, ...variants], i) =>
         thing(
             {
                 draw: pane,
@@ -113,29 +129,29 @@ export const windows = scene(
                 hovers: true,
                 ...room,
             },
-            ...others,
+            ...variants,
         ),
     ),
 );
 
-const housefront = (x, y, look, ...others) => thing({ draw: pane, x, y, size: 64, ...look }, ...others);
+const houseWindow = (x, y, look, ...variants) => thing({ draw: pane, x, y, size: 64, ...look }, ...variants);
 export const town = scene(
     [view(field({ saturation: 1.35 })), street],
     [
-        thing('~black-cat 400 148 72', BACK, { name: 'owl' }),
-        housefront(40, 300, { shutters: '#2f7f6a' }, { isLit: true }, { isShut: true }),
-        housefront(118, 300, { shutters: '#2f7f6a' }, { shutters: '#f0c040' }, { isShut: true }),
-        housefront(200, 260, {}, { isLit: true }, { curtains: '#a33a4c' }),
-        housefront(280, 260, { curtains: '#fff1cf' }, { isLit: true }, { blind: '#3a62a0' }),
-        housefront(240, 340, { shows: 'cat' }, { isLit: true }, { blind: '#c23b2a' }),
-        housefront(360, 320, { shutters: '#3a62a0' }, { isShut: true }, { isLit: true }),
-        housefront(440, 320, { shutters: '#3a62a0' }, { isShut: true }, { shutters: '#e0a030' }),
-        housefront(522, 270, { isLit: true }, { isLit: false }, { blind: '#3a62a0' }),
-        housefront(598, 270, { blind: '#ffd166' }, { blind: '#3f8a5a' }, { isLit: true }),
+        thing('~black-cat 400 148 72', UNMIRRORED, { name: 'owl' }),
+        houseWindow(40, 300, { shutters: '#2f7f6a' }, { isLit: true }, { isShut: true }),
+        houseWindow(118, 300, { shutters: '#2f7f6a' }, { shutters: '#f0c040' }, { isShut: true }),
+        houseWindow(200, 260, {}, { isLit: true }, { curtains: '#a33a4c' }),
+        houseWindow(280, 260, { curtains: '#fff1cf' }, { isLit: true }, { blind: '#3a62a0' }),
+        houseWindow(240, 340, { shows: 'cat' }, { isLit: true }, { blind: '#c23b2a' }),
+        houseWindow(360, 320, { shutters: '#3a62a0' }, { isShut: true }, { isLit: true }),
+        houseWindow(440, 320, { shutters: '#3a62a0' }, { isShut: true }, { shutters: '#e0a030' }),
+        houseWindow(522, 270, { isLit: true }, { isLit: false }, { blind: '#3a62a0' }),
+        houseWindow(598, 270, { blind: '#ffd166' }, { blind: '#3f8a5a' }, { isLit: true }),
         thing('bicycle 84 534 132', GONE, { name: 'kick-scooter' }),
         thing('dog 208 532 116', { name: 'poodle' }, MIRRORED),
         thing('postbox 316 532 120', { hue: 220 }, GONE),
-        thing('~poodle 438 536 126', BACK, { with: 'top-hat 34 14 64' }),
+        thing('~poodle 438 536 126', UNMIRRORED, { with: 'top-hat 34 14 64' }),
         thing('kick-scooter 562 534 122', { name: 'bicycle' }, GONE),
         thing('bus 114 658 196', { hue: 170 }, MIRRORED),
         thing('taxi 284 664 164', { name: 'police-car' }, MIRRORED),
@@ -145,7 +161,7 @@ export const town = scene(
 );
 
 export const garden = scene(
-    [view(field({ crop: '#7cc83a', seed: 8, saturation: 1.35 })), at(-20, 416, fence(680)), beds],
+    [view(field({ crop: '#7cc83a', seed: 8, saturation: 1.35 })), at(-20, 416, fence(680)), gardenBed],
     [
         thing('^balloon 110 176 160', { hue: 210 }, { name: 'parachute' }),
         thing('^kite 270 162 144', { hue: 120 }, MIRRORED),
@@ -168,7 +184,7 @@ export const garden = scene(
 );
 
 // A thing on the leaves, with green shade and hardly a bright edge.
-const crawler = (text, ...others) => {
+const thingOnLeaf = (text, ...variants) => {
     const entry = parseEntry(text),
         unit = entry.size / 100;
     return thing(
@@ -178,31 +194,31 @@ const crawler = (text, ...others) => {
             shade: '#1d4a2c',
             light: 0.22,
         },
-        ...others,
+        ...variants,
     );
 };
 export const insects = scene(leaves(), [
-    crawler('^cherry-blossom 526 186 190', { name: 'white-flower' }, GONE),
-    crawler('^blossom 86 376 134', { name: 'hibiscus' }, { hue: -50 }),
-    crawler('^butterfly 188 232 316', { hue: 160 }, { name: 'monarch-butterfly' }),
-    crawler('^~honeybee 430 150 146', BACK, { with: 'crown 26 22 46' }),
-    crawler('^lady-beetle 566 276 104 30', { hue: 210 }, { turn: -60 }),
-    crawler('^bug 392 322 164', { with: 'top-hat 30 10 52' }, { hue: 120 }),
-    crawler('^beetle 486 368 112 20', { hue: 120 }, { turn: -70 }),
-    crawler('^spider 574 404 98', { hue: 0, name: 'fly' }, GONE),
-    crawler('^snail 180 508 310', { hue: 170 }, MIRRORED),
-    crawler('^droplet 360 446 68', GONE, { hue: 160 }),
-    crawler('^cricket 460 476 164', MIRRORED, GONE),
-    crawler('^strawberry 540 580 166', { with: 'white-flower 76 40 50' }, { name: 'cherries' }),
-    crawler('^~ant 330 624 82', BACK, GONE),
-    crawler('^~ant 398 584 82 -8', { turn: 50 }, { name: 'lady-beetle' }),
-    crawler('^~ant 420 634 82', BACK, { name: 'fly' }),
+    thingOnLeaf('^cherry-blossom 526 186 190', { name: 'white-flower' }, GONE),
+    thingOnLeaf('^blossom 86 376 134', { name: 'hibiscus' }, { hue: -50 }),
+    thingOnLeaf('^butterfly 188 232 316', { hue: 160 }, { name: 'monarch-butterfly' }),
+    thingOnLeaf('^~honeybee 430 150 146', UNMIRRORED, { with: 'crown 26 22 46' }),
+    thingOnLeaf('^lady-beetle 566 276 104 30', { hue: 210 }, { turn: -60 }),
+    thingOnLeaf('^bug 392 322 164', { with: 'top-hat 30 10 52' }, { hue: 120 }),
+    thingOnLeaf('^beetle 486 368 112 20', { hue: 120 }, { turn: -70 }),
+    thingOnLeaf('^spider 574 404 98', { hue: 0, name: 'fly' }, GONE),
+    thingOnLeaf('^snail 180 508 310', { hue: 170 }, MIRRORED),
+    thingOnLeaf('^droplet 360 446 68', GONE, { hue: 160 }),
+    thingOnLeaf('^cricket 460 476 164', MIRRORED, GONE),
+    thingOnLeaf('^strawberry 540 580 166', { with: 'white-flower 76 40 50' }, { name: 'cherries' }),
+    thingOnLeaf('^~ant 330 624 82', UNMIRRORED, GONE),
+    thingOnLeaf('^~ant 398 584 82 -8', { turn: 50 }, { name: 'lady-beetle' }),
+    thingOnLeaf('^~ant 420 634 82', UNMIRRORED, { name: 'fly' }),
 ]);
 
 export const pond = scene(pondLand(), [
     thing('^sun 88 144 120', { name: 'full-moon' }, { with: 'sunglasses 64 60 82' }),
     thing('^bird 260 158 112', { hue: 200 }, MIRRORED),
-    thing('^~dove 412 150 120', BACK, GONE),
+    thing('^~dove 412 150 120', UNMIRRORED, GONE),
     thing('tent 530 292 160', { hue: 170 }, { name: 'hut' }),
     thing('deer 94 330 176', { with: 'ribbon 44 62 62' }, MIRRORED),
     thing('sailboat 218 412 214', { hue: 200 }, MIRRORED),

@@ -1,4 +1,4 @@
-// What stands still in the scenes, and what the illustration set has no drawing of.
+// What never changes in the scenes, and things that the illustration set lacks.
 
 import {
     LIGHT,
@@ -27,13 +27,13 @@ import {
 // The middle of a landscape, as high as a scene.
 export const view = (...land) => place({ x: -160, scale: 0.75 }, land);
 
-const upright = (x, y, width, height, tone) =>
+const shadedRect = (x, y, width, height, tone) =>
     rect(x, y, width, height, 0, linearAt(x, 0, x + width, 0, lighter(tone, 0.16), tone, darker(tone, 0.16)));
 
-// 250 wide; its foot is at (0, 0).
+// 250 wide; its lower left corner is at (0, 0).
 export const barn = [
     oval(125, 0, 150, 12, halo(`${SHADE}90`, `${SHADE}00`)),
-    upright(10, -150, 230, 150, '#c23b2a'),
+    shadedRect(10, -150, 230, 150, '#c23b2a'),
     path('M10 -150L50 -226L125 -262L200 -226L240 -150z', linearAt(10, 0, 240, 0, '#d64a36', '#b23324')),
     line('M30 -148V-2M55 -148V-2M80 -148V-2M170 -148V-2M195 -148V-2M220 -148V-2', '#8f2418', 2, {
         opacity: 0.4,
@@ -54,7 +54,7 @@ export const fence = (width, tone = '#f3e6cf') => [
     ),
 ];
 
-// A hatch of the barn; `isLit` when somebody works late.
+// A hatch of the barn, with light behind it or not.
 export const hatch = ({ isLit }) => [
     isLit ? disc(64, 64, 64, halo('#ffe27ac0', '#ffe27a00')) : '',
     rect(24, 24, 80, 80, 6, LIGHT),
@@ -105,9 +105,9 @@ export const pane = ({ isLit, shutters, curtains, shows, isShut, blind, sill = L
     rect(14, 106, 100, 11, 3, down(sill, darker(sill, 0.24))),
 ];
 
-// A house front of that width and height, its foot at (0, 0).
+// A house front, its lower left corner at (0, 0).
 const front = (width, height, tone, roof) => [
-    upright(0, -height, width, height, tone),
+    shadedRect(0, -height, width, height, tone),
     path(
         `M-8 ${-height + 4}L${width / 2} ${-height - 74}L${width + 8} ${-height + 4}z`,
         linearAt(0, 0, width, 0, lighter(roof, 0.2), darker(roof, 0.2)),
@@ -151,21 +151,21 @@ export const pondLand = () => {
     const reeds = (x, y) =>
         Array.from({ length: 9 }, (_, i) => {
             const lean = chance.between(-16, 16),
-                high = chance.between(60, 120);
+                height = chance.between(60, 120);
             return [
                 line(
-                    `M${x + i * 6} ${y}q${lean / 3} ${-high / 2} ${lean} ${-high}`,
+                    `M${x + i * 6} ${y}q${lean / 3} ${-height / 2} ${lean} ${-height}`,
                     i % 2 ? '#3f7f3a' : '#5f9f3c',
                     4,
                 ),
-                i % 3 ? '' : line(`M${x + i * 6 + lean} ${y - high}v-18`, '#7c4a2a', 8),
+                i % 3 ? '' : line(`M${x + i * 6 + lean} ${y - height}v-18`, '#7c4a2a', 8),
             ];
         });
-    const pad = (x, y, wide) => [
-        oval(x, y + 5, wide, wide * 0.28, '#1c5a6e', { opacity: 0.35 }),
+    const lilyPad = (x, y, radius) => [
+        oval(x, y + 5, radius, radius * 0.28, '#1c5a6e', { opacity: 0.35 }),
         path(
-            `M${x} ${y}L${x + wide * 0.9} ${y - wide * 0.14}A${wide} ${wide * 0.28} 0 1 1 ${x + wide * 0.6} ${y - wide * 0.23}z`,
-            linearAt(x - wide, y, x + wide, y, '#a4d65e', '#4f9a3c'),
+            `M${x} ${y}L${x + radius * 0.9} ${y - radius * 0.14}A${radius} ${radius * 0.28} 0 1 1 ${x + radius * 0.6} ${y - radius * 0.23}z`,
+            linearAt(x - radius, y, x + radius, y, '#a4d65e', '#4f9a3c'),
         ),
     ];
     return [
@@ -187,7 +187,7 @@ export const pondLand = () => {
             { opacity: 0.5 },
         ),
         table('552 424 56, 84 492 56, 200 476 40, 310 488 54, 430 508 56, 552 532 56, 230 592 52').map(spot =>
-            pad(...spot),
+            lilyPad(...spot),
         ),
         reeds(-8, 318),
         reeds(590, 322),
@@ -241,7 +241,7 @@ const bed = (y, height) => [
     rect(-20, y, 680, height, 26, down('#a9714a', '#7d4c30')),
     line(`M0 ${y + height * 0.4}H640M0 ${y + height * 0.72}H640`, '#5d3522', 3, { opacity: 0.35 }),
 ];
-export const beds = bed(512, 48);
+export const gardenBed = bed(512, 48);
 
 // --- In the wood
 

@@ -20,7 +20,7 @@ namespace
 
 constexpr double ITEM_PLACE_TIME = 0.4;
 constexpr double WORD_PLACE_TIME = 5;
-constexpr int MIN_WORDS = 5; // with fewer, the next one comes at once
+constexpr int MIN_WORDS = 5; // with fewer in the bin, the next word comes at once
 constexpr float WORD_HEIGHT = 36;
 constexpr Color LIGHT_ON_SLATE = 0x93A5FF;
 
@@ -35,7 +35,7 @@ Rect binArea()
     const float x = pileArea().right() + WALL;
     return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
 }
-// More things would lie under the dashboard, so they wait until something has been found.
+// How many things fit below the dashboard. Further things wait until one has been found.
 int maxItems()
 {
     constexpr float AREA_PER_ITEM = 10600; // with its share of the gaps
@@ -51,10 +51,10 @@ int maxWords()
 void Game::initViews()
 {
     const Rect bin = binArea();
-    const float rows = static_cast<float>(maxWords()) * WORD_HEIGHT;
-    const auto board = add<TiledImage>(texture("word_row"), bin.width, rows);
+    const float rowsHeight = static_cast<float>(maxWords()) * WORD_HEIGHT;
+    const auto board = add<TiledImage>(texture("word_row"), bin.width, rowsHeight);
     board->setTouchable(false);
-    board->setPosition(bin.x, bin.bottom() - rows);
+    board->setPosition(bin.x, bin.bottom() - rowsHeight);
     const auto light = add<Quad>(bin.width, bin.height);
     light->setTouchable(false);
     light->setPosition(bin.x, bin.y);

@@ -18,9 +18,9 @@ protected:
     {
         constexpr int PER_ROW = 13;
         constexpr float STEP = stage::Stage::WIDTH / PER_ROW;
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground();
-        stage::Point place = {STEP / 2, ground - STEP / 2};
+        stage::Point place = {STEP / 2, groundY - STEP / 2};
         for (const auto& item : ItemBlock::itemsOf(document()))
         {
             _scenery->add<ItemBlock>(content(), item)->setPosition(place);

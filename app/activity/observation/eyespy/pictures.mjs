@@ -19,10 +19,10 @@ import {
     rect,
     wideBackground,
 } from '#workshop';
-import { DRAWN } from './things.mjs';
+import { DRAWN_THINGS } from './things.mjs';
 
-// Things from the illustration set, by their names there, and a colour matrix for one.
-const grey = '.45 .45 .2 0 .05 .42 .45 .2 0 .06 .4 .45 .25 0 .08 0 0 0 1 0';
+// The things from the illustration set: their names in the game and in the set. The kettle is made grey.
+const greyMatrix = '.45 .45 .2 0 .05 .42 .45 .2 0 .06 .4 .45 .25 0 .08 0 0 0 1 0';
 const FIGURES = {
     accordion: 'accordion',
     airplane: 'airplane',
@@ -89,7 +89,7 @@ const FIGURES = {
     umbrella: 'umbrella',
     watermelon: 'watermelon',
 };
-const MATRICES = { kettle: grey };
+const MATRICES = { kettle: greyMatrix };
 
 const onDisc = drawing =>
     picture(72, 72, [
@@ -98,10 +98,10 @@ const onDisc = drawing =>
         drawing,
     ]);
 
-const RIM = 3.5;
+const RIM_WIDTH = 3.5;
 // Plates, which the code tints. They roll, so they are lit evenly.
 const plate = (width, height, outline) =>
-    picture(width, height, [outline(RIM, '#a8a8a8'), outline(RIM + 1, '#ffffff')]);
+    picture(width, height, [outline(RIM_WIDTH, '#a8a8a8'), outline(RIM_WIDTH + 1, '#ffffff')]);
 const hexagon = (inset, colour) => {
     const r = 50 - inset * 1.15,
         corners = Array.from({ length: 6 }, (_, i) => [
@@ -175,15 +175,20 @@ export const EyeSpyAssets = {
         rect(0.5, 0.5, 35, 31.5, 6, down('#fffdf0', '#ffe9ac')),
     ]),
     ...Object.fromEntries([
-        ...Object.entries(FIGURES).map(([name, drawn]) => [
+        ...Object.entries(FIGURES).map(([name, figureName]) => [
             `item_${name}`,
             onDisc(
-                figure(drawn, { x: 7, y: 7, size: 58, ...(MATRICES[name] && { matrix: MATRICES[name] }) }),
+                figure(figureName, {
+                    x: 7,
+                    y: 7,
+                    size: 58,
+                    ...(MATRICES[name] && { matrix: MATRICES[name] }),
+                }),
             ),
         ]),
-        ...Object.entries(DRAWN).map(([name, drawn]) => [
+        ...Object.entries(DRAWN_THINGS).map(([name, drawing]) => [
             `item_${name}`,
-            onDisc(place({ x: 10, y: 10, scale: 52 / 64 }, drawn)),
+            onDisc(place({ x: 10, y: 10, scale: 52 / 64 }, drawing)),
         ]),
     ]),
 };

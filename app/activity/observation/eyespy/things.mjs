@@ -141,7 +141,7 @@ const whistle = [
     disc(23, 40, 6, radialAt(21, 38, 8, '#fff0c4', '#d99a4a')),
 ];
 
-export const DRAWN = {
+export const DRAWN_THINGS = {
     cage,
     calculator,
     dumbbell,

@@ -9,21 +9,21 @@ namespace fastclick
 namespace bloom
 {
 
-constexpr double PACE = 30; // steps a second
-constexpr int LIFE = 112;   // steps
-constexpr double LIFE_TIME = LIFE / PACE;
+constexpr double STEPS_PER_SECOND = 30;
+constexpr int LIFE_STEPS = 112;
+constexpr double LIFE_TIME = LIFE_STEPS / STEPS_PER_SECOND;
 
 constexpr float widthAt(double age)
 {
-    constexpr double FIRST = 32, GROWTH = 4, WIDEST_STEP = 55;
-    const double step = age * PACE;
-    return static_cast<float>(FIRST + GROWTH * (step < WIDEST_STEP ? step : 2 * WIDEST_STEP - step));
+    constexpr double FIRST_WIDTH = 32, GROWTH = 4, WIDEST_STEP = 55;
+    const double step = age * STEPS_PER_SECOND;
+    return static_cast<float>(FIRST_WIDTH + GROWTH * (step < WIDEST_STEP ? step : 2 * WIDEST_STEP - step));
 }
 
 constexpr int pointsAt(double age)
 {
     constexpr int MAX_POINTS = 20;
-    return std::max(1, MAX_POINTS * (LIFE - static_cast<int>(age * PACE)) / LIFE);
+    return std::max(1, MAX_POINTS * (LIFE_STEPS - static_cast<int>(age * STEPS_PER_SECOND)) / LIFE_STEPS);
 }
 
 } // namespace bloom

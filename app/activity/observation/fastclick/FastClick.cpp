@@ -7,7 +7,7 @@ using namespace stage;
 namespace fastclick
 {
 
-// A minute to pick flowers; the sooner after they came up, the more each is worth.
+// A minute to pick flowers. The younger a flower, the more points it earns.
 class FastClick : public BaseActivity
 {
 public:

@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr double CREATION_TIME = 0.5;
-constexpr int FLOWER_COUNT = 6; // at once; the next one takes the place of the oldest
+constexpr int FLOWER_COUNT = 6; // at once; a new flower replaces the oldest
 
 constexpr float CELL_SIZE = 256, TOP = BaseDashBoard::BOARD_HEIGHT + 1;
 Grid bed()
@@ -55,7 +55,7 @@ void Game::initViews()
 void Game::prepare(int)
 {
     clearGame();
-    arriveIn(0); // no flower comes before the run begins
+    arriveIn(0); // keeps the bed empty until the run begins
     _growing = every(CREATION_TIME, [this] { growNext(); });
 }
 

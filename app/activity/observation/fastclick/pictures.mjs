@@ -20,26 +20,26 @@ import {
     wideGlow,
 } from '#workshop';
 
-const petal = (long, wide, tip) =>
-    `M0 0C${-wide} ${-long * 0.35} ${-wide * tip} ${-long} 0 ${-long}C${wide * tip} ${-long} ${wide} ${-long * 0.35} 0 0z`;
+const petal = (length, width, tip) =>
+    `M0 0C${-width} ${-length * 0.35} ${-width * tip} ${-length} 0 ${-length}C${width * tip} ${-length} ${width} ${-length * 0.35} 0 0z`;
 
-const drop = (x, y, r) => [
+const dewdrop = (x, y, r) => [
     disc(x + r * 0.2, y + r * 0.35, r, '#0b2438', { opacity: 0.16 }),
     disc(x, y, r, halo('#ffffff30', '#ffffff50 70%', '#ffffffb0')),
     disc(x - r * 0.3, y - r * 0.35, r * 0.28, '#ffffff'),
 ];
 
-function flower({ petals, colour, heart, wide, tip = 1.1, rows = 1 }) {
-    const row = (count, long, turn, tone) =>
+function flower({ petals, colour, heart, width, tip = 1.1, rows = 1 }) {
+    const row = (count, length, turn, tone) =>
         Array.from({ length: count }, (_, i) =>
             place(
                 { turn: turn + (i * 360) / count },
                 path(
-                    petal(long, wide * (long / 118), tip),
-                    radialAt(0, 0, long, darker(tone, 0.3), `${tone} 48%`, lighter(tone, 0.42)),
+                    petal(length, width * (length / 118), tip),
+                    radialAt(0, 0, length, darker(tone, 0.3), `${tone} 48%`, lighter(tone, 0.42)),
                     { stroke: darker(tone, 0.22), 'stroke-width': 1.6, 'stroke-opacity': 0.5 },
                 ),
-                path(`M0 ${-long * 0.3}V${-long * 0.74}`, 'none', {
+                path(`M0 ${-length * 0.3}V${-length * 0.74}`, 'none', {
                     stroke: darker(tone, 0.2),
                     'stroke-width': 2.4,
                     'stroke-linecap': 'round',
@@ -60,34 +60,34 @@ function flower({ petals, colour, heart, wide, tip = 1.1, rows = 1 }) {
             disc(0, 0, 29, radialAt(0, 0, 29, lighter(heart, 0.4), heart)),
             Array.from({ length: 22 }, (_, i) => {
                 const turn = i * 2.4,
-                    far = 5.2 * Math.sqrt(i);
-                return disc(Math.cos(turn) * far, Math.sin(turn) * far, 2.4, darker(heart, 0.28), {
+                    distance = 5.2 * Math.sqrt(i);
+                return disc(Math.cos(turn) * distance, Math.sin(turn) * distance, 2.4, darker(heart, 0.28), {
                     opacity: 0.75,
                 });
             }),
-            drop(-46, -30, 8),
-            drop(40, 46, 6),
+            dewdrop(-46, -30, 8),
+            dewdrop(40, 46, 6),
         ]),
     );
 }
 
 const FLOWERS = [
-    { petals: 5, colour: '#f0397c', heart: '#ffd02f', wide: 72, tip: 1.15 },
-    { petals: 12, colour: '#fff6e2', heart: '#f9b21a', wide: 44, tip: 0.9 },
-    { petals: 8, colour: '#ff8a3c', heart: '#7c3a1c', wide: 62, rows: 2 },
-    { petals: 6, colour: '#a274e8', heart: '#ffe27a', wide: 82, tip: 0.7 },
-    { petals: 14, colour: '#ffcf2b', heart: '#6b3d1e', wide: 40, tip: 0.5, rows: 2 },
-    { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', wide: 70, tip: 1.3 },
+    { petals: 5, colour: '#f0397c', heart: '#ffd02f', width: 72, tip: 1.15 },
+    { petals: 12, colour: '#fff6e2', heart: '#f9b21a', width: 44, tip: 0.9 },
+    { petals: 8, colour: '#ff8a3c', heart: '#7c3a1c', width: 62, rows: 2 },
+    { petals: 6, colour: '#a274e8', heart: '#ffe27a', width: 82, tip: 0.7 },
+    { petals: 14, colour: '#ffcf2b', heart: '#6b3d1e', width: 40, tip: 0.5, rows: 2 },
+    { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', width: 70, tip: 1.3 },
 ];
 
 // An x somewhere beside the stage, where long phones show more of the bed.
-const beside = (chance, near) =>
-    chance() < 0.5 ? -near - chance.between(0, 200) : 1280 + near + chance.between(0, 200);
+const beside = (chance, minDistance) =>
+    chance() < 0.5 ? -minDistance - chance.between(0, 200) : 1280 + minDistance + chance.between(0, 200);
 
 const dew = () => {
     const chance = random(14);
     const drops = (count, x) =>
-        Array.from({ length: count }, () => drop(x(), chance.between(0, 960), chance.between(3, 8)));
+        Array.from({ length: count }, () => dewdrop(x(), chance.between(0, 960), chance.between(3, 8)));
     return [drops(90, () => chance.between(0, 1280)), drops(24, () => beside(chance, 6))];
 };
 
@@ -97,33 +97,33 @@ function leaves() {
         const y = chance.between(-30, 990),
             aside = Math.min(1, Math.hypot((x - 640) / 700, (y - 480) / 560)),
             sun = 1 - Math.min(1, Math.hypot(x - 330, y - 260) / 900),
-            long = chance.between(90, 150) * (0.8 + 0.4 * aside);
+            length = chance.between(90, 150) * (0.8 + 0.4 * aside);
         const tone = mix('#06401c', '#3fb020', height * (0.25 + 0.35 * aside) + 0.45 * sun * chance());
         return place(
             { x, y, turn: chance.between(0, 360) },
             path(
-                petal(long, long * 0.42, 0.6),
-                radialAt(0, -long * 0.4, long * 0.7, lighter(tone, 0.1), darker(tone, 0.22)),
+                petal(length, length * 0.42, 0.6),
+                radialAt(0, -length * 0.4, length * 0.7, lighter(tone, 0.1), darker(tone, 0.22)),
             ),
-            line(`M0 -8Q${long * 0.03} ${-long * 0.5} 0 ${-long * 0.88}`, lighter(tone, 0.28), 2, {
+            line(`M0 -8Q${length * 0.03} ${-length * 0.5} 0 ${-length * 0.88}`, lighter(tone, 0.28), 2, {
                 opacity: 0.5,
             }),
         );
     };
-    const [chance, outside] = [random(31), random(7)];
+    const [chance, chanceBeside] = [random(31), random(7)];
     return Array.from({ length: 420 }, (_, i) => [
         leaf(chance, i / 420, chance.between(-30, 1310)),
-        i % 3 ? '' : leaf(outside, i / 420, beside(outside, 30)),
+        i % 3 ? '' : leaf(chanceBeside, i / 420, beside(chanceBeside, 30)),
     ]);
 }
 
 const wing = side => {
-    const fore = 'M10 6C22 40 46 86 62 96C40 104 -4 96 -14 62C-18 40 -6 16 10 6z',
-        hind = 'M2 8C-14 22 -52 34 -62 56C-66 78 -40 92 -18 82C2 72 8 34 2 8z',
+    const forewing = 'M10 6C22 40 46 86 62 96C40 104 -4 96 -14 62C-18 40 -6 16 10 6z',
+        hindwing = 'M2 8C-14 22 -52 34 -62 56C-66 78 -40 92 -18 82C2 72 8 34 2 8z',
         spots = (...places) => places.map(([x, y, r]) => disc(x, y, r, '#fffbe8'));
     return place(
         { scale: [1, side] },
-        [hind, fore].map(shape => [
+        [hindwing, forewing].map(shape => [
             path(shape, radialAt(0, 10, 92, '#fff07a', '#ffb02a 45%', '#ff701a 88%')),
             line(shape, '#2a1226', 8),
         ]),

@@ -53,7 +53,7 @@ void Game::bringIn(int level)
         ghost.setPosition(place.x, -Ghost::TILE_SIZE);
         ghost.tween(DROP_TIME,
                     {.y = place.y, .delay = DELAY * i, .then = [&ghost, seconds = random.between(1.5, 2.5)] {
-                         ghost.swing(seconds);
+                         ghost.bob(seconds);
                      }});
     }
 }
@@ -67,7 +67,7 @@ void Game::stop()
 void Game::sendAway(Node& ghost, int i)
 {
     constexpr double LEAVE_TIME = 0.5, DELAY = 0.025;
-    ghost.steps().clear(); // no more bobbing
+    ghost.steps().clear(); // ends the bobbing
     ghost.tween(LEAVE_TIME, {.scale = 0.01f, .rotation = 2 * PI, .delay = DELAY * i, .then = [&ghost] {
                                  ghost.removeFromParent();
                              }});

@@ -5,7 +5,7 @@
 namespace lonelyghost
 {
 
-// Eight ghosts drop in, in groups with one face each; one ghost is alone.
+// Eight ghosts drop in. The ghosts of a group share a face; only one has a face of its own.
 class Game : public observation::OddOneOut
 {
 public:

@@ -19,12 +19,12 @@ public:
     }
 
     // Bobs up and down from where it stands, `seconds` for either way.
-    void swing(double seconds)
+    void bob(double seconds)
     {
-        constexpr float DEPTH = 20;
+        constexpr float DISTANCE = 20;
         timeline()
-            .move(*this, seconds, {.dy = DEPTH, .ease = stage::Ease::ELASTIC_OUT})
-            .move(*this, seconds, {.dy = -DEPTH, .ease = stage::Ease::ELASTIC_IN})
+            .move(*this, seconds, {.dy = DISTANCE, .ease = stage::Ease::ELASTIC_OUT})
+            .move(*this, seconds, {.dy = -DISTANCE, .ease = stage::Ease::ELASTIC_IN})
             .repeat();
     }
 };

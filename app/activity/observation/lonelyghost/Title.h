@@ -16,9 +16,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80, HORIZON = 528;
-        const float ground = stage::Stage::get().height() / 4;
-        addBackground(ground - HORIZON);
+        constexpr float SCALE = 0.5f, STEP = 155, FIRST_X = 80, HORIZON_Y = 528;
+        const float groundY = stage::Stage::get().height() / 4;
+        addBackground(groundY - HORIZON_Y);
         float x = FIRST_X;
         for (const int size : {3, 2, 2, 1})
         {
@@ -27,7 +27,7 @@ protected:
             {
                 const auto ghost = _screenshot->add<Ghost>(face);
                 ghost->setScale(SCALE);
-                ghost->setPosition(x, ground / 2);
+                ghost->setPosition(x, groundY / 2);
             }
         }
     }

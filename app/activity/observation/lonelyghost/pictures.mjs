@@ -1,5 +1,5 @@
-// Seven ghosts, 220 x 230, that differ only in their faces. A deal takes the next three or four faces, the last for
-// the lonely ghost. Since there are seven, each gets to be the lonely one.
+// Seven ghosts, 220 x 230, that differ only in their faces. A deal takes the next three or four faces, the
+// last for the lonely ghost. In time, each of the seven gets to be the lonely one.
 
 import {
     disc,
@@ -20,30 +20,30 @@ import {
 const INK = '#3b2a52';
 
 // An eye around (0, 0).
-const open = (size = 1) => [
+const openEye = (size = 1) => [
     oval(0, 0, 7.5 * size, 9.5 * size, INK),
     disc(-2.4 * size, -3.4 * size, 2.8 * size, '#fff'),
 ];
-const shut = line('M-8 2Q0 -7 8 2', INK, 4);
-const asleep = line('M-8 -2Q0 6 8 -2', INK, 4);
+const shutEye = line('M-8 2Q0 -7 8 2', INK, 4);
+const sleepingEye = line('M-8 -2Q0 6 8 -2', INK, 4);
 
 // Mouths around (0, 0).
 const smile = line('M-11 -3Q0 9 11 -3', INK, 4);
-const round = oval(0, 1, 6.5, 8, INK);
-const flat = line('M-9 1H9', INK, 4);
+const roundMouth = oval(0, 1, 6.5, 8, INK);
+const flatMouth = line('M-9 1H9', INK, 4);
 const tongue = [
     path('M-13 -4H13Q12 11 0 11Q-12 11 -13 -4z', INK),
     path('M-6 3H6V12Q6 18 0 18Q-6 18 -6 12z', '#f56a86'),
 ];
 
 const FACES = [
-    [open(), open(), smile],
-    [shut, shut, smile],
-    [open(), shut, tongue],
-    [open(0.8), open(1.35), round],
-    [asleep, asleep, flat],
-    [open(1.2), open(1.2), tongue],
-    [asleep, asleep, tongue],
+    [openEye(), openEye(), smile],
+    [shutEye, shutEye, smile],
+    [openEye(), shutEye, tongue],
+    [openEye(0.8), openEye(1.35), roundMouth],
+    [sleepingEye, sleepingEye, flatMouth],
+    [openEye(1.2), openEye(1.2), tongue],
+    [sleepingEye, sleepingEye, tongue],
 ];
 
 const ghost = ([left, right, mouth]) =>

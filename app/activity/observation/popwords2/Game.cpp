@@ -36,10 +36,10 @@ void Game::init(int level)
 
 void Game::onChoice()
 {
-    const std::string chosen = chosenWord(), &word = _wordBlock->name();
-    if (chosen.size() < word.size())
+    const std::string chosenLetters = chosenWord(), &word = _wordBlock->name();
+    if (chosenLetters.size() < word.size())
         return;
-    const bool isRight = std::ranges::is_permutation(chosen, word);
+    const bool isRight = std::ranges::is_permutation(chosenLetters, word);
     judge(isRight);
     if (isRight)
         showNextWord();

@@ -5,7 +5,7 @@
 namespace popwords2
 {
 
-// One word after the other, as many as two minutes hold.
+// One word after the other, as many as fit into two minutes.
 class PopWords2 : public SpellingRun
 {
 public:

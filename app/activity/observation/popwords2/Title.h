@@ -16,16 +16,16 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = 2 * Game::BALL_RADIUS, HIGHER = 24;
-        const float ground = stage::Stage::get().height() / 4;
+        constexpr float BALL_SIZE = 2 * Game::BALL_RADIUS, STAGGER = 24;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground();
         const auto pictures = textures("ball_");
         int i = 0;
         for (const char letter : std::string(" Word Bubble "))
         {
             const auto ball = _screenshot->add(Game::makeBall(pictures[i % pictures.size()], letter));
-            ball->setPosition(SIZE * (static_cast<float>(i) + 0.5f),
-                              ground - SIZE / 2 - (i % 2 == 0 ? 0 : HIGHER));
+            ball->setPosition(BALL_SIZE * (static_cast<float>(i) + 0.5f),
+                              groundY - BALL_SIZE / 2 - (i % 2 == 0 ? 0 : STAGGER));
             ++i;
         }
     }

@@ -31,9 +31,9 @@ void OddOneOut::prepare(int level)
 
 void OddOneOut::sendAllAway()
 {
-    const auto leaving = _pieces->children();
-    for (int i = 0; i < static_cast<int>(leaving.size()); ++i)
-        sendAway(*leaving[i], i);
+    const auto leavingPieces = _pieces->children();
+    for (int i = 0; i < static_cast<int>(leavingPieces.size()); ++i)
+        sendAway(*leavingPieces[i], i);
 }
 
 void OddOneOut::clearGame()
@@ -54,9 +54,9 @@ void OddOneOut::addPiece(const Ref<Node>& piece, bool isOdd)
 
 void OddOneOut::decide(const Node& piece, bool isOdd)
 {
-    constexpr float MARK_HEIGHT = 100;
+    constexpr float MARK_RISE = 100;
     const auto mark = make<Image>(texture(isOdd ? "icon_correct" : "icon_wrong"));
-    add<RisingMark>(mark, MARK_HEIGHT)->setPosition(piece.position());
+    add<RisingMark>(mark, MARK_RISE)->setPosition(piece.position());
     report(LEVEL_COMPLETE, isOdd);
 }
 

@@ -16,7 +16,7 @@ namespace
 
 constexpr std::size_t GROUP_NUMBER = 3; // umbrellas that fly off together
 constexpr double ANIM_TIME = 0.3;
-constexpr double DELAY_TIME = 0.2; // between two that leave
+constexpr double DELAY_TIME = 0.2; // between two umbrellas that fly off
 
 } // namespace
 
@@ -25,7 +25,7 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     constexpr float TILE = Umbrella::TILE_SIZE;
     const float height = Stage::get().height() - TOP;
-    // Half a row peeks in from below, to show that there are more.
+    // Half a row shows at the lower edge, as a hint that the beach goes on.
     const float rowHeight = height / (std::floor(height / TILE) + 0.5f);
     _beach = add<Scroller>(Stage::WIDTH, height,
                            ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),
@@ -39,14 +39,14 @@ void Game::initViews()
 
 void Game::prepare(int level)
 {
-    constexpr double OPENING = 0.3; // from the first umbrella to the last
+    constexpr double OPENING_SPAN = 0.3; // from the first umbrella to the last
     constexpr float FRAME_RATE = 30;
     _chosen.clear();
     _air->removeChildren();
     _beach->clearItems();
     _beach->setTouchable(true);
 
-    // {types, rockets: umbrellas of each type, angle: by which they turn in a thirtieth of a second}
+    // {types, rockets: umbrellas of each type, angle: radians that they turn in a thirtieth of a second}
     const LevelData data = document().level(level);
     std::vector<int> kinds;
     for (int kind = 0; kind < data["types"].integer(); ++kind)
@@ -54,11 +54,11 @@ void Game::prepare(int level)
     Random& random = Stage::get().random();
     random.shuffle(kinds);
     const float spin = FRAME_RATE * static_cast<float>(data["angle"].number());
-    const double apart = OPENING / static_cast<double>(kinds.size());
+    const double delayStep = OPENING_SPAN / static_cast<double>(kinds.size());
     for (const int kind : kinds)
         addUmbrella(kind, random.next() > 0.5 ? spin : -spin,
-                    apart * static_cast<double>(_beach->items().size()));
-    arriveIn(OPENING + Umbrella::OPENING_TIME);
+                    delayStep * static_cast<double>(_beach->items().size()));
+    arriveIn(OPENING_SPAN + Umbrella::OPENING_TIME);
 }
 
 void Game::addUmbrella(int kind, float spin, double delay)
@@ -101,13 +101,13 @@ void Game::launch()
         umbrella->tween(ANIM_TIME, {.y = -Umbrella::TILE_SIZE, .rotation = 2 * PI, .delay = delay});
         delay += DELAY_TIME;
     }
-    after(ANIM_TIME + delay, [this] { closeUp(); });
+    after(ANIM_TIME + delay, [this] { closeGaps(); });
     movesFor(ANIM_TIME + delay + Scroller::CLOSING_UP);
     if (_beach->items().size() == _chosen.size())
         raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }
 
-void Game::closeUp()
+void Game::closeGaps()
 {
     for (const auto& umbrella : _chosen)
         _beach->removeItem(*umbrella);

@@ -8,7 +8,7 @@ namespace tilemaster
 {
 
 // A beach full of umbrellas, with more below the screen's edge. Three of a kind, chosen one after the other,
-// fly off, and the others close up.
+// fly off, and the others fill the gaps.
 class Game : public BaseGame
 {
 public:
@@ -22,11 +22,11 @@ private:
     void addUmbrella(int kind, float spin, double delay);
     void pick(Umbrella& umbrella);
     void launch();
-    void closeUp();
+    void closeGaps();
     void refuse();
 
     stage::Ref<stage::Scroller> _beach;
-    stage::Ref<stage::Node> _air; // above the beach
+    stage::Ref<stage::Node> _air; // holds the umbrellas that fly off
     std::vector<stage::Ref<Umbrella>> _chosen;
 };
 

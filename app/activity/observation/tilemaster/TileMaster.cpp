@@ -7,7 +7,7 @@ using namespace stage;
 namespace tilemaster
 {
 
-// As many beaches as two minutes hold. Up to the fourth, each has more umbrellas than the one before.
+// As many beaches as fit into two minutes. Up to the fourth, each has more umbrellas than the one before.
 class TileMaster : public BaseActivity
 {
 public:

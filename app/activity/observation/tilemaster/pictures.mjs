@@ -24,32 +24,32 @@ import {
 } from '#workshop';
 
 const PANELS = 8;
-const R = 55;
+const RADIUS = 55;
 const PANEL = (() => {
     const angle = Math.PI / PANELS,
-        [x, y] = [R * Math.sin(angle), -R * Math.cos(angle)];
+        [x, y] = [RADIUS * Math.sin(angle), -RADIUS * Math.cos(angle)];
     return `M0 0L${-x} ${y}Q0 ${y - 4} ${x} ${y}z`;
 })();
 const HEM = PANEL.slice(4, -1).replace('L', 'M');
 const RIBS = Array.from({ length: PANELS }, (_, i) => {
     const angle = ((i + 0.5) / PANELS) * 2 * Math.PI;
-    return `M0 0L${(R * Math.sin(angle)).toFixed(2)} ${(-R * Math.cos(angle)).toFixed(2)}`;
+    return `M0 0L${(RADIUS * Math.sin(angle)).toFixed(2)} ${(-RADIUS * Math.cos(angle)).toFixed(2)}`;
 }).join('');
 const everyPanel = draw =>
     Array.from({ length: PANELS }, (_, i) => place({ turn: (i * 360) / PANELS }, draw(i)));
 
 // An umbrella turns, so it is lit evenly: a bright middle, a darker rim.
 const cloth = colour =>
-    radialAt(0, 0, R, lighter(colour, 0.4), `${colour} 48%`, `${colour} 82%`, darker(colour, 0.2));
-const umbrella = ({ colours: [one, two = one], dots, rings = [] }) =>
+    radialAt(0, 0, RADIUS, lighter(colour, 0.4), `${colour} 48%`, `${colour} 82%`, darker(colour, 0.2));
+const umbrella = ({ colours: [first, second = first], dots, rings = [] }) =>
     place(
         { x: 62, y: 62 },
-        everyPanel(i => path(PANEL, cloth(i % 2 ? two : one))),
+        everyPanel(i => path(PANEL, cloth(i % 2 ? second : first))),
         rings.map(([r, width, colour]) => disc(0, 0, r, 'none', { stroke: colour, 'stroke-width': width })),
         dots ? everyPanel(() => disc(0, -38, 8.5, dots)) : '',
         line(RIBS, SHADE, 2, { opacity: 0.26 }),
         everyPanel(() => line(HEM, LIGHT, 2.4, { opacity: 0.75 })),
-        disc(0, 0, 7.5, darker(one, 0.4)),
+        disc(0, 0, 7.5, darker(first, 0.4)),
         disc(0, 0, 5.2, LIGHT),
     );
 
@@ -72,14 +72,14 @@ const KINDS = [
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// --- The beach. Umbrellas may stand anywhere on the stage, so there is only sand. All other things are beside it.
+// --- The beach. Umbrellas may stand anywhere on the stage, so all other things lie beside it.
 
 const sand = () => {
     const chance = random(8);
     const ripples = Array.from({ length: 74 }, (_, i) => {
         const [x, y] = [chance.between(-40, 1240), i * 13 + chance.between(-6, 6)],
-            long = chance.between(90, 260);
-        return `M${x} ${y}q${long / 4} ${chance.between(-12, -5)} ${long / 2} 0t${long / 2} 0`;
+            length = chance.between(90, 260);
+        return `M${x} ${y}q${length / 4} ${chance.between(-12, -5)} ${length / 2} 0t${length / 2} 0`;
     }).join('');
     return [
         whole(linearAt(0, 60, 1280, 900, '#ffd98a', '#f3b75e 45%', '#d98a3e')),
@@ -91,14 +91,14 @@ const sand = () => {
 const frond = (tone, vein) => [
     Array.from({ length: 15 }, (_, i) => {
         const along = (i + 1.5) / 16,
-            long = 84 * Math.sin(along * 2.7) + 14;
+            length = 84 * Math.sin(along * 2.7) + 14;
         return place(
             { x: 290 * along, y: -60 * along * (1 - along) + 18 * along * along },
             [-1, 1].map(side =>
                 place(
                     { turn: 24 + side * 46 },
                     path(
-                        `M0 -6Q${long * 0.5} -10 ${long} 2Q${long * 0.5} 10 0 6z`,
+                        `M0 -6Q${length * 0.5} -10 ${length} 2Q${length * 0.5} 10 0 6z`,
                         side < 0 ? lighter(tone, 0.2) : tone,
                     ),
                 ),
@@ -109,15 +109,15 @@ const frond = (tone, vein) => [
 ];
 const fronds = (turns, size, ...colours) =>
     turns.map(turn => place({ turn, scale: size }, frond(...colours)));
-const TURNS = [-24, 22, 66, 112, 158, 204, 250, 296];
+const FROND_TURNS = [-24, 22, 66, 112, 158, 204, 250, 296];
 const palm = [
-    faded(0.32, blurred(4, place({ x: 40, y: 330 }, fronds(TURNS, 1.5, '#6a2c10', '#6a2c10')))),
+    faded(0.32, blurred(4, place({ x: 40, y: 330 }, fronds(FROND_TURNS, 1.5, '#6a2c10', '#6a2c10')))),
     place(
         { x: -112, y: 236 },
         shadowed({ x: 8, y: 12, blur: 7, alpha: 0.4 }, [
-            fronds(TURNS, 0.5, '#14804a', '#c8e86a'),
+            fronds(FROND_TURNS, 0.5, '#14804a', '#c8e86a'),
             fronds(
-                TURNS.map(turn => turn + 24),
+                FROND_TURNS.map(turn => turn + 24),
                 0.36,
                 '#2fa84a',
                 '#e6f58a',
@@ -127,7 +127,6 @@ const palm = [
     ),
 ];
 
-// Somebody has gone for a swim.
 const footprints = Array.from({ length: 15 }, (_, i) =>
     place(
         { x: 470 + i * 53, y: 770 - i * 11 - (i * i) / 4 + (i % 2) * 30, turn: 78 - i },
@@ -141,14 +140,14 @@ const footprints = Array.from({ length: 15 }, (_, i) =>
     ),
 );
 
-const BOARD = 'M0 -150C34 -104 42 40 26 132Q0 150 -26 132C-42 40 -34 -104 0 -150z';
+const SURFBOARD = 'M0 -150C34 -104 42 40 26 132Q0 150 -26 132C-42 40 -34 -104 0 -150z';
 const surfboard = place(
     { x: -78, y: 620, turn: 9 },
     shadowed(
         { x: 8, y: 10, blur: 5, alpha: 0.42, colour: '#5a2408' },
-        path(BOARD, linearAt(-38, 0, 38, 0, '#ffffff', '#ffe9c0')),
+        path(SURFBOARD, linearAt(-38, 0, 38, 0, '#ffffff', '#ffe9c0')),
         clipped(
-            path(BOARD, '#000'),
+            path(SURFBOARD, '#000'),
             rect(-50, -44, 100, 26, 0, '#f1593c'),
             rect(-50, -12, 100, 14, 0, '#ffb52e'),
             rect(-50, 8, 100, 90, 0, '#1fa9b4'),
@@ -164,8 +163,8 @@ const surf = shift =>
 const sea = () => {
     const chance = random(3);
     const glitter = Array.from({ length: 70 }, () => {
-        const [x, y, wide] = [chance.between(1340, 1470), chance.between(0, 960), chance.between(8, 26)];
-        return `M${x} ${y}q${wide / 2} -5 ${wide} 0`;
+        const [x, y, width] = [chance.between(1340, 1470), chance.between(0, 960), chance.between(8, 26)];
+        return `M${x} ${y}q${width / 2} -5 ${width} 0`;
     });
     return [
         blurred(8, path(surf(1262), '#9a5a24', { opacity: 0.5 })),

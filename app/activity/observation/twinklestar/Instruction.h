@@ -6,7 +6,7 @@
 namespace twinklestar
 {
 
-// The sky is empty until the first caption speaks of the stars that come.
+// The stars come in with the first caption; until then the sky is empty.
 class Instruction : public BaseInstruction
 {
 public:

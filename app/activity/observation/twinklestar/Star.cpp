@@ -7,9 +7,9 @@ namespace twinklestar
 
 std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random)
 {
-    const auto draw = [&](int count, int all)
+    const auto draw = [&](int count, int numberCount)
     {
-        std::vector<int> numbers(all);
+        std::vector<int> numbers(numberCount);
         std::iota(numbers.begin(), numbers.end(), 0);
         return random.choose(numbers, count);
     };
@@ -19,9 +19,9 @@ std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::
         for (const int color : colors)
             kinds.push_back({pattern, color});
 
-    const Star odd = random.pick(kinds);
-    std::erase(kinds, odd);
-    std::vector<Star> stars{odd};
+    const Star oddStar = random.pick(kinds);
+    std::erase(kinds, oddStar);
+    std::vector<Star> stars{oddStar};
     for (const Star& kind : kinds)
         stars.insert(stars.end(), 2, kind);
     while (static_cast<int>(stars.size()) < mix.stars)

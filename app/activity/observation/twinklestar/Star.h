@@ -7,7 +7,7 @@
 namespace twinklestar
 {
 
-// What a star looks like: two that agree in both are twins.
+// What a star looks like. Stars with the same pattern and colour are twins.
 struct Star
 {
     int pattern = 0;

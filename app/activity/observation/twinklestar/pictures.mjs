@@ -17,11 +17,11 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A star around (0, 0) with `points` rounded points, between the radii `far` and `near`.
-function rounded(points, far, near, turn = -90, soft = 0.24) {
+// A star around (0, 0). The larger `soft`, the rounder its points.
+function rounded(points, outerRadius, innerRadius, turn = -90, soft = 0.24) {
     const corners = Array.from({ length: points * 2 }, (_, i) => {
         const angle = ((i * 180) / points + turn) * (Math.PI / 180),
-            reach = i % 2 ? near : far;
+            reach = i % 2 ? innerRadius : outerRadius;
         return [Math.cos(angle) * reach, Math.sin(angle) * reach];
     });
     const between = ([ax, ay], [bx, by], share) =>
@@ -96,7 +96,7 @@ function body({ d, face: [x, y], ring }) {
     );
 }
 
-// A tent with a lamp in it, and a telescope: somebody is watching. Its foot is at (0, 0).
+// A hilltop at (0, 0), with a lit tent and a telescope.
 const camp = [
     disc(0, -20, 190, halo('#ffb85a80', '#ff9a3c30 40%', '#ff9a3c00')),
     path(

@@ -15,12 +15,12 @@ constexpr Grid GRID = {Puzzle::SIZE, Board::TILE_SIZE};
 
 void fill(Shape& cells, const std::vector<Cell>& line, Fill look)
 {
-    constexpr float JOINT = 1.5f, CORNER = 7;
+    constexpr float MARGIN = 1.5f, CORNER_RADIUS = 7;
     for (const Cell cell : line)
     {
         const Rect box = GRID.boxOf(cell);
-        cells.rect({box.x + JOINT, box.y + JOINT, box.width - 2 * JOINT, box.height - 2 * JOINT}, look,
-                   Radii::all(CORNER));
+        cells.rect({box.x + MARGIN, box.y + MARGIN, box.width - 2 * MARGIN, box.height - 2 * MARGIN}, look,
+                   Radii::all(CORNER_RADIUS));
     }
 }
 
@@ -91,13 +91,13 @@ void Board::update(bool isCorrect)
 {
     if (isCorrect)
         fill(*_founded, _line, {.toColor = 0xC9D2FF});
-    const Cell ends = _line.front() + _line.back();
+    const Cell sumOfEnds = _line.front() + _line.back();
     if (_mark)
         _mark->removeFromParent();
-    // A tick stays on its word: the letters around it are still to be read.
+    // A tick doesn't rise: it would hide letters that are still to be read.
     _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
                             isCorrect ? 0 : RisingMark::RISE);
-    _mark->setPosition(GRID.middleOf({ends.col / 2, ends.row / 2}));
+    _mark->setPosition(GRID.middleOf({sumOfEnds.col / 2, sumOfEnds.row / 2}));
 }
 
 } // namespace wordsearch

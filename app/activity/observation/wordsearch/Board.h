@@ -9,7 +9,7 @@
 namespace wordsearch
 {
 
-// The letters on their ivory tiles. The player draws straight lines over them, and each is reported.
+// The letters on their ivory tiles. The player draws straight lines over them, and each line is reported.
 class Board : public GameNode
 {
 public:
@@ -26,7 +26,7 @@ private:
     void highlight(const std::vector<Cell>& line);
 
     const Puzzle* _puzzle = nullptr;
-    stage::Ref<stage::Shape> _founded, _highlight;
+    stage::Ref<stage::Shape> _founded, _highlight; // behind the words found, and behind the current line
     std::vector<stage::Ref<stage::Text>> _letters;
     Cell _start;
     std::vector<Cell> _line; // reported last

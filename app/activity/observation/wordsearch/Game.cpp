@@ -17,11 +17,11 @@ namespace
 // Reads the words: a list for each initial, separated by commas.
 std::vector<std::string> vocabularyOf(const ActivityDocument& document)
 {
-    constexpr std::size_t SHORTEST = 3;
+    constexpr std::size_t MIN_LENGTH = 3;
     std::vector<std::string> vocabulary;
     for (const Xml& words : document.xml.child("vocabulary").children("words"))
         for (const std::string& word : splitList(words.text()))
-            if (word.size() >= SHORTEST)
+            if (word.size() >= MIN_LENGTH)
                 vocabulary.push_back(word);
     return vocabulary;
 }
@@ -35,12 +35,13 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    constexpr float FRAME = 8;
+    constexpr float FRAME_WIDTH = 8;
     const auto field = add<Node>();
     const auto frame = field->add<Shape>();
     _board = field->add<Board>(content());
-    frame->rect({-FRAME, -FRAME, _board->width() + 2 * FRAME, _board->height() + 2 * FRAME},
-                {.color = 0xF2B95C, .toColor = 0x9A5A2A}, Radii::all(14));
+    frame->rect(
+        {-FRAME_WIDTH, -FRAME_WIDTH, _board->width() + 2 * FRAME_WIDTH, _board->height() + 2 * FRAME_WIDTH},
+        {.color = 0xF2B95C, .toColor = 0x9A5A2A}, Radii::all(14));
     _board->on(Board::CHECK_ANSWER, [this](const Event& event) { judge(event["word"].text()); });
     _list = field->add<Node>();
     _list->setX(_board->width() + Board::TILE_SIZE);

@@ -21,8 +21,8 @@ protected:
 
     void onUpdateScore(const stage::Event&) override
     {
-        constexpr int ENOUGH = 2;
-        if (++_lines == ENOUGH)
+        constexpr int LINES_TO_SOLVE = 2;
+        if (++_lines == LINES_TO_SOLVE)
             solve();
     }
 

@@ -11,7 +11,7 @@ namespace wordsearch
 namespace
 {
 
-constexpr char GAP = '*';
+constexpr char GAP = '*'; // a cell that has no letter yet
 
 char capital(char letter)
 {
@@ -28,7 +28,7 @@ Puzzle::Puzzle(std::vector<std::string> vocabulary, Random& random)
 
 void Puzzle::deal(Random& random)
 {
-    constexpr std::size_t SHORT = 3;
+    constexpr std::size_t SHORT_LENGTH = 3;
     std::vector<Cell> cells;
     for (int i = 0; i < SIZE.size(); ++i)
         cells.push_back(SIZE.cellOf(i));
@@ -37,15 +37,15 @@ void Puzzle::deal(Random& random)
     _letters.assign(SIZE.size(), GAP);
     _words.clear();
 
-    // Goes through the vocabulary at most once for the short word, and once more for the others.
+    // Goes through the vocabulary at most once for the short word, and once more for the longer ones.
     const auto choose = [this](std::size_t wordCount, auto isWanted)
     {
         for (int i = 0; i < _vocabularySize && _words.size() < wordCount; ++i)
             if (const std::string& word = _vocabulary.next(); isWanted(word.size()) && hide(word))
                 _words.push_back(word);
     };
-    choose(1, [](std::size_t length) { return length == SHORT; });
-    choose(WORD_COUNT, [](std::size_t length) { return length > SHORT; });
+    choose(1, [](std::size_t length) { return length == SHORT_LENGTH; });
+    choose(WORD_COUNT, [](std::size_t length) { return length > SHORT_LENGTH; });
     fillGaps(random);
 }
 
@@ -113,12 +113,12 @@ std::string Puzzle::read(const std::vector<Cell>& line) const
 
 std::vector<Cell> Puzzle::lineBetween(Cell from, Cell to)
 {
-    const Cell way = to - from;
-    const int cols = std::abs(way.col), rows = std::abs(way.row);
+    const Cell offset = to - from;
+    const int cols = std::abs(offset.col), rows = std::abs(offset.row);
     if (cols != 0 && rows != 0 && cols != rows)
         return {};
     const auto signOf = [](int number) { return (number > 0) - (number < 0); };
-    const Cell step = {signOf(way.col), signOf(way.row)};
+    const Cell step = {signOf(offset.col), signOf(offset.row)};
     std::vector<Cell> line = {from};
     while (line.back() != to)
         line.push_back(line.back() + step);

@@ -26,7 +26,7 @@ public:
     const std::string& letters() const { return _letters; } // row by row, in capitals
     std::string read(const std::vector<Cell>& line) const;
 
-    // Returns all cells from one to the other; none where these share no row, column or diagonal.
+    // Returns all cells from `from` to `to`; none if the two share no row, column or diagonal.
     static std::vector<Cell> lineBetween(Cell from, Cell to);
 
 private:
@@ -38,7 +38,7 @@ private:
     int _vocabularySize = 0;
     std::vector<std::string> _words;
     std::string _letters;
-    Ring<Cell> _starts, _steps; // to try; each word goes on where the last one stopped
+    Ring<Cell> _starts, _steps; // places and directions to try for the next word
 };
 
 } // namespace wordsearch

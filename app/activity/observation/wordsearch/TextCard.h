@@ -18,7 +18,7 @@ public:
                                  stage::TextStyle{.size = 36,
                                                   .color = stage::BLACK,
                                                   .width = WIDTH,
-                                                  .height = HEIGHT - EDGE,
+                                                  .height = HEIGHT - EDGE_HEIGHT,
                                                   .align = stage::Align::CENTER,
                                                   .alignY = stage::AlignY::MIDDLE}))
     {
@@ -35,14 +35,14 @@ public:
     }
 
 private:
-    static constexpr float EDGE = 5; // height of the lower edge, which makes the plaque look thick
+    static constexpr float EDGE_HEIGHT = 5; // of the lower edge, which makes the plaque look thick
 
     void fill(stage::Fill face, stage::Color edge)
     {
-        const auto round = stage::Radii::all((HEIGHT - EDGE) / 2);
+        const auto corners = stage::Radii::all((HEIGHT - EDGE_HEIGHT) / 2);
         _ground->clear()
-            .rect({0, EDGE, WIDTH, HEIGHT - EDGE}, {.color = edge}, round)
-            .rect({0, 0, WIDTH, HEIGHT - EDGE}, face, round);
+            .rect({0, EDGE_HEIGHT, WIDTH, HEIGHT - EDGE_HEIGHT}, {.color = edge}, corners)
+            .rect({0, 0, WIDTH, HEIGHT - EDGE_HEIGHT}, face, corners);
     }
 
     stage::Ref<stage::Shape> _ground;

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float AIR = 20;          // below the tiles
+        constexpr float MARGIN = 20;       // below the tiles
         constexpr float FACE_HEIGHT = 122; // of a tile, as seen from the front
         addBackground();
         const auto picture = texture("letter_tile");
@@ -39,7 +39,7 @@ protected:
         }
         _screenshot->setScale(0.85f);
         _screenshot->alignPivot(0.5f, 1);
-        _screenshot->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 4 - AIR);
+        _screenshot->setPosition(stage::Stage::WIDTH / 2, stage::Stage::get().height() / 4 - MARGIN);
     }
 };
 

@@ -8,7 +8,7 @@ using namespace stage;
 namespace wordsearch
 {
 
-// Two minutes to find seven words. Whoever has them all gets the seconds left, too.
+// Two minutes to find seven words. Whoever has them all gets a point for each second left.
 class WordSearch : public BaseActivity
 {
 public:

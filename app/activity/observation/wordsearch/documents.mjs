@@ -1,4 +1,4 @@
-// Adds the words to hide to the data document, a list for each initial. Their copyright notice lies beside it.
+// Adds the hidden words to the data document, a list for each initial, and writes their copyright notice.
 
 import { readFileSync } from 'node:fs';
 import { dictionary, everydayWords } from '#workshop';

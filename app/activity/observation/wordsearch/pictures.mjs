@@ -22,10 +22,10 @@ import {
 const veins = (side, count, seed) => {
     const chance = random(seed),
         STEPS = 16;
-    const drawn = Array.from({ length: count }, () => {
+    const cracks = Array.from({ length: count }, () => {
         const start = chance.between(0, side),
             waves = [1, 2, 3, 5].map(times => [times, chance.between(0, 7), (side * 0.07) / times]);
-        const way = Array.from({ length: STEPS + 1 }, (_, i) => {
+        const crack = Array.from({ length: STEPS + 1 }, (_, i) => {
             const bend = waves.reduce(
                 (sum, [times, phase, size]) =>
                     sum + size * Math.sin((times * i * 2 * Math.PI) / STEPS + phase),
@@ -34,11 +34,11 @@ const veins = (side, count, seed) => {
             return `${i ? 'L' : 'M'}${bend + (side * i) / STEPS} ${(side * i) / STEPS}`;
         }).join('');
         return [
-            line(way, '#8f97bd', side * chance.between(0.03, 0.09), { opacity: 0.09 }),
-            line(way, '#6f78a8', side * chance.between(0.003, 0.008), { opacity: 0.45 }),
+            line(crack, '#8f97bd', side * chance.between(0.03, 0.09), { opacity: 0.09 }),
+            line(crack, '#6f78a8', side * chance.between(0.003, 0.008), { opacity: 0.45 }),
         ];
     });
-    return [-2, -1, 0, 1].map(i => place({ x: i * side }, drawn));
+    return [-2, -1, 0, 1].map(i => place({ x: i * side }, cracks));
 };
 
 const sunset = [
@@ -57,14 +57,14 @@ const sunset = [
 // The temple stands in the shade; only its columns' edges catch the sun.
 const COLUMNS = [-60, 220, 500, 780, 1060, 1340];
 const column = x => {
-    const stone = (half, top, height, corner = 0) =>
+    const stone = (halfWidth, top, height, corner = 0) =>
         rect(
-            x - half,
+            x - halfWidth,
             top,
-            2 * half,
+            2 * halfWidth,
             height,
             corner,
-            linearAt(x - half, 0, x + half, 0, '#ffb070', '#7a4fa8 14%', '#43348c 55%', '#241c5c'),
+            linearAt(x - halfWidth, 0, x + halfWidth, 0, '#ffb070', '#7a4fa8 14%', '#43348c 55%', '#241c5c'),
         );
     return [
         stone(50, 230, 590),

@@ -13,8 +13,8 @@ namespace
 {
 
 constexpr double TILE_TIME = 0.2; // seconds that the robot takes for a tile
-constexpr const char* IDLE = "robot_idle_";
-constexpr const char* RUN[] = {"robot_right_", "robot_down_", "robot_left_", "robot_up_"};
+constexpr const char* IDLE_ANIMATION = "robot_idle_";
+constexpr const char* RUN_ANIMATIONS[] = {"robot_right_", "robot_down_", "robot_left_", "robot_up_"};
 
 } // namespace
 
@@ -26,7 +26,7 @@ void Game::initVariables()
 void Game::initViews()
 {
     constexpr float FRAME_SIZE = 8;
-    constexpr float ROBOT_SCALE = 1.12f, MIDDLE = 54; // the robot's middle, above its feet
+    constexpr float ROBOT_SCALE = 1.12f, MIDDLE_HEIGHT = 54; // of the robot's middle above its feet
     const Grid& floor = Mine::FLOOR;
     const auto field = add<Node>();
     field
@@ -43,8 +43,8 @@ void Game::initViews()
     _robot->setTouchable(false);
     const auto light = _robot->add<Image>(texture("robot_light"));
     light->alignPivot();
-    light->setY(-MIDDLE);
-    _figure = _robot->add<Actor>(content()->assets, IDLE, Actor::Style{.anchor = {0.5f, 1}});
+    light->setY(-MIDDLE_HEIGHT);
+    _figure = _robot->add<Actor>(content()->assets, IDLE_ANIMATION, Actor::Style{.anchor = {0.5f, 1}});
     _figure->setScale(ROBOT_SCALE);
 }
 
@@ -58,7 +58,7 @@ void Game::prepare(int level)
     _crystals->setTouchable(true);
     _robot->setPosition(footOf(_mine->robot()));
     _robot->setAlpha(1);
-    _figure->act(IDLE);
+    _figure->act(IDLE_ANIMATION);
 }
 
 void Game::select(Cell cell)
@@ -100,7 +100,7 @@ void Game::collect(Cell cell)
     _route.erase(_route.begin());
     _mine->fetch(cell);
     const Point foot = footOf(_mine->robot());
-    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _figure->act(IDLE); }});
+    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _figure->act(IDLE_ANIMATION); }});
     if (!_route.empty())
     {
         after(NEXT_AFTER, [this] { runToNext(); });
@@ -132,10 +132,10 @@ void Game::runAway()
 // Runs along a row or a column.
 void Game::run(Cell to, std::function<void()> then)
 {
-    const Cell way = to - _mine->robot();
-    if (const auto direction = directionOf(way))
-        _figure->act(RUN[static_cast<int>(*direction)]);
-    const int tiles = std::max(1, std::abs(way.col + way.row));
+    const Cell offset = to - _mine->robot();
+    if (const auto direction = directionOf(offset))
+        _figure->act(RUN_ANIMATIONS[static_cast<int>(*direction)]);
+    const int tiles = std::max(1, std::abs(offset.col + offset.row));
     const Point foot = footOf(to);
     movesFor(TILE_TIME * tiles);
     _robot->tween(TILE_TIME * tiles,

@@ -34,7 +34,7 @@ private:
 
     Ring<stage::Ref<stage::Texture>> _pictures;
     std::optional<Mine> _mine;
-    std::vector<Cell> _route; // what is still to fetch
+    std::vector<Cell> _route; // the crystals still to fetch, in this order
     stage::Ref<PieceLayer<Crystal>> _crystals;
     stage::Ref<Node> _robot; // the figure and its light
     stage::Ref<Actor> _figure;

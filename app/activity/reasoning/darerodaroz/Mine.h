@@ -10,7 +10,7 @@ namespace darerodaroz
 {
 
 // A mine floor with a robot that fetches crystals. It runs along a row or a column to the crystal it is sent
-// for, over any others in between, and stops on the tile in front of it.
+// for, over any other crystals in between, and stops on the tile in front of it.
 class Mine
 {
 public:

@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 160, AIR = 12;
+        constexpr float STEP = 160, MARGIN = 12;
         const float floor = stage::Stage::get().height() / 4;
         addBackground(floor - 595);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floor});
@@ -25,7 +25,7 @@ protected:
         const auto stand = [&](stage::Ref<stage::Image> image)
         {
             image->alignPivot(0.5f, 1);
-            image->setPosition(x, floor - AIR);
+            image->setPosition(x, floor - MARGIN);
             image->setScale(1.3f);
             _screenshot->add(image);
             x += STEP;

@@ -29,20 +29,20 @@ import {
 } from '#workshop';
 
 const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
-const both = draw => [-1, 1].flatMap(draw);
+const onBothSides = draw => [-1, 1].flatMap(draw);
 
 // A mining robot, its feet near the lower edge, at `time` (0 to 1) of its stride; without `strides` it only breathes.
 const robot = ({ facing, time = 0, strides = 1 }) => {
     const wave = Math.sin(time * 2 * Math.PI),
         swing = wave * strides,
         rise = strides ? Math.abs(wave) * 2.4 : wave * 1.2;
-    const up = (balls, by = rise) =>
+    const raised = (balls, by = rise) =>
         balls.map(([forward, side, height, r]) => [forward, side, height + by, r]);
     return picture(100, 116, [
         footShadow(50, 107, 34, 7),
         modelled({ x: 50, y: 104, facing, tilt: 22 }, [
-            ...both(side => ({
-                balls: up(
+            ...onBothSides(side => ({
+                balls: raised(
                     [
                         [-5 + side * swing * 9, side * 12, 6, 7],
                         [5 + side * swing * 9, side * 12, 6, 7],
@@ -52,15 +52,15 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
                 colour: '#f1693c',
             })),
             {
-                balls: up([
+                balls: raised([
                     [0, 0, 23, 15],
                     [0, 0, 38, 18],
                 ]),
                 colour: STEEL,
             },
-            { balls: up([[11.5, 0, 33, 6.5]]), colour: LAMP, over: 8, light: 1 },
-            ...both(side => ({
-                balls: up([
+            { balls: raised([[11.5, 0, 33, 6.5]]), colour: LAMP, over: 8, light: 1 },
+            ...onBothSides(side => ({
+                balls: raised([
                     [0, side * 20, 41, 5.5],
                     [5 - side * swing * 8, side * 24, 27, 5],
                 ]),
@@ -68,7 +68,7 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
                 over: 2,
             })),
             {
-                balls: up([
+                balls: raised([
                     [0, -11, 70, 18],
                     [0, 11, 70, 18],
                 ]),
@@ -76,35 +76,39 @@ const robot = ({ facing, time = 0, strides = 1 }) => {
                 over: 5,
             },
             {
-                balls: up([
+                balls: raised([
                     [9, -10, 70, 11.5],
                     [9, 10, 70, 11.5],
                 ]),
                 colour: VISOR,
                 over: 9,
             },
-            ...both(side => ({
-                balls: up([[17.5, side * 8.5, 71, 3.8]]),
+            ...onBothSides(side => ({
+                balls: raised([[17.5, side * 8.5, 71, 3.8]]),
                 colour: LAMP,
                 flat: true,
                 over: 12,
             })),
-            ...both(side => ({ balls: up([[0, side * 28, 70, 5.5]]), colour: '#f1693c', over: 4 })),
+            ...onBothSides(side => ({
+                balls: raised([[0, side * 28, 70, 5.5]]),
+                colour: '#f1693c',
+                over: 4,
+            })),
             {
-                balls: up([
+                balls: raised([
                     [0, 0, 86, 2.2],
                     [0, 0, 96, 2.2],
                 ]),
                 colour: JOINT,
                 over: 5,
             },
-            { balls: up([[0, 0, 99, 5.5]]), colour: '#ffd02f', over: 6 },
+            { balls: raised([[0, 0, 99, 5.5]]), colour: '#ffd02f', over: 6 },
         ]),
     ]);
 };
 
-const stands = (...drawn) => picture(96, 96, [footShadow(50, 86, 38, 8, 0.6), drawn]);
-const pointed = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
+const standingPicture = (...content) => picture(96, 96, [footShadow(50, 86, 38, 8, 0.6), content]);
+const pointedCrystal = (x, y, turn, scale, colour) => place({ x, y, turn, scale }, crystal(colour));
 const pyramid = colour => [
     path('M48 6L16 50L42 60z', lighter(colour, 0.72)),
     path('M48 6L42 60L80 48z', colour),
@@ -132,7 +136,7 @@ const shine = colour =>
         { density: 0.5 },
     );
 
-// Thin crystal that runs through some slabs and ends in points. It is dim: a bright one would look like a barrier.
+// A vein of crystal that runs through some slabs and ends in points. It is dim: a bright one would look like a barrier.
 const vein = points => {
     const ridge = points.map(point => point.join(' ')),
         edge = side =>
@@ -168,7 +172,7 @@ const lamp = [
     rect(16, 172, 68, 16, 5, linearAt(16, 0, 84, 0, '#d99a52', '#a8642e 45%', '#5a2c1a')),
 ];
 
-// Crystals on both sides of the slabs: x, y, size.
+// Crystals around the slabs: x, y, size.
 const CRYSTALS =
     '-70 820 120, 96 812 150, 10 570 84, 250 890 100, 1190 820 170, 1352 850 116, 1262 560 96, 1030 890 90';
 
@@ -210,13 +214,13 @@ export const DareroDarozAssets = {
     halo_1: shine('#ffa31a'),
     halo_2: shine('#1fd07a'),
     // The crystals differ in cut and in colour: points, a double pyramid, columns.
-    crystal_0: stands(
-        pointed(40, 86, -30, 0.56, '#5fe3f0'),
-        pointed(58, 86, 30, 0.6, '#5fe3f0'),
-        pointed(49, 89, 2, 0.82, '#5fe3f0'),
+    crystal_0: standingPicture(
+        pointedCrystal(40, 86, -30, 0.56, '#5fe3f0'),
+        pointedCrystal(58, 86, 30, 0.6, '#5fe3f0'),
+        pointedCrystal(49, 89, 2, 0.82, '#5fe3f0'),
     ),
-    crystal_1: stands(pyramid('#ffc928')),
-    crystal_2: stands(
+    crystal_1: standingPicture(pyramid('#ffc928')),
+    crystal_2: standingPicture(
         column(30, 44, 86, 13, '#55d987'),
         column(68, 36, 86, 14, '#55d987'),
         column(49, 20, 90, 16, '#55d987'),

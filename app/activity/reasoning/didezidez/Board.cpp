@@ -22,38 +22,39 @@ Board::Board(Ref<GameContent> content, int cols, int rows) : GameNode(std::move(
     cutLines(crossing({cols - 1, rows - 1}));
 }
 
-void Board::layBlock(Point end)
+void Board::layBlock(Point lowerRight)
 {
     constexpr Color BOARD_COLOR = 0xFAE89D, WARM_SHADE = 0xB0601C;
-    constexpr float RIM = 14, CORNER = 18, THICKNESS = 24;
-    add<SlicedImage>(texture("board_block"), Insets{CORNER, CORNER, CORNER, CORNER + THICKNESS}, end.x,
-                     end.y + THICKNESS)
+    constexpr float RIM_WIDTH = 14, CORNER_SIZE = 18, THICKNESS = 24;
+    add<SlicedImage>(texture("board_block"),
+                     Insets{CORNER_SIZE, CORNER_SIZE, CORNER_SIZE, CORNER_SIZE + THICKNESS}, lowerRight.x,
+                     lowerRight.y + THICKNESS)
         ->setFilter(Filter::shadow({.distance = 22, .alpha = 0.6f, .blur = 10}));
-    const float width = end.x - 2 * RIM, height = end.y - 2 * RIM;
-    add<TiledImage>(texture("wood_grain"), width, height, BOARD_COLOR)->setPosition(RIM, RIM);
+    const float width = lowerRight.x - 2 * RIM_WIDTH, height = lowerRight.y - 2 * RIM_WIDTH;
+    add<TiledImage>(texture("wood_grain"), width, height, BOARD_COLOR)->setPosition(RIM_WIDTH, RIM_WIDTH);
     const auto sun = add<Quad>(width, height);
-    sun->setPosition(RIM, RIM);
+    sun->setPosition(RIM_WIDTH, RIM_WIDTH);
     sun->setColors({LIGHT, LIGHT, WARM_SHADE, WARM_SHADE});
     sun->setCornerAlphas({0.5f, 0.1f, 0.05f, 0.3f});
 }
 
 // Shade fills each groove, and its lower edge catches the light. Grooves are whole pixels thick and apart, so
 // that all look alike, and soft at the edges, so that none is lost at a smaller size.
-void Board::cutLines(Point last)
+void Board::cutLines(Point lastCrossing)
 {
-    constexpr float LINE = 2;
+    constexpr float LINE_THICKNESS = 2;
     const float pixel = 1 / Stage::get().density();
     const auto snapped = [pixel](float length) { return std::max(1.f, std::round(length / pixel)) * pixel; };
     const auto lines = add<Shape>();
     const auto drawLines = [&](float offset, Stroke stroke)
     {
         const float start = TILE_SIZE + offset;
-        for (float x = TILE_SIZE; x <= last.x; x += TILE_SIZE)
-            lines->line({snapped(x) + offset, start}, {snapped(x) + offset, last.y + offset}, stroke);
-        for (float y = TILE_SIZE; y <= last.y; y += TILE_SIZE)
-            lines->line({start, snapped(y) + offset}, {last.x + offset, snapped(y) + offset}, stroke);
+        for (float x = TILE_SIZE; x <= lastCrossing.x; x += TILE_SIZE)
+            lines->line({snapped(x) + offset, start}, {snapped(x) + offset, lastCrossing.y + offset}, stroke);
+        for (float y = TILE_SIZE; y <= lastCrossing.y; y += TILE_SIZE)
+            lines->line({start, snapped(y) + offset}, {lastCrossing.x + offset, snapped(y) + offset}, stroke);
     };
-    const float thickness = snapped(LINE);
+    const float thickness = snapped(LINE_THICKNESS);
     drawLines(thickness, {.thickness = thickness, .color = LIGHT, .alpha = 0.8f});
     drawLines(0, {.thickness = 2 * thickness, .color = 0x8A4720, .alpha = 0.5f});
     drawLines(0, {.thickness = thickness, .color = BLACK, .alpha = 0.75f});

@@ -6,7 +6,7 @@
 namespace didezidez
 {
 
-// A thick wooden board with lines cut into it, for stones that lie where two of them cross.
+// A thick wooden board with lines cut into it, for stones that lie where two lines cross.
 class Board : public GameNode
 {
 public:
@@ -21,8 +21,8 @@ public:
     }
 
 private:
-    void layBlock(stage::Point end);
-    void cutLines(stage::Point last);
+    void layBlock(stage::Point lowerRight);
+    void cutLines(stage::Point lastCrossing);
 };
 
 } // namespace didezidez

@@ -7,7 +7,7 @@ using namespace stage;
 namespace didezidez
 {
 
-// Five levels without a clock. Each shot costs a little, and the third white stone that is lost ends the run.
+// Five levels without a clock. Each shot costs points, and the third white stone that is lost ends the run.
 class DidezIdez : public BaseActivity
 {
 public:
@@ -36,7 +36,7 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        constexpr double LOOK_TIME = 1, READY_TIME = 0.4;
+        constexpr double LOOK_TIME = 1, START_DELAY = 0.4;
         addScore(-MOVE_PENALTY * _moves);
         const bool isWon = event["result"] == Game::SUCCESS;
         if (isWon && _currLevel == NO_LEVELS)
@@ -44,7 +44,7 @@ protected:
         if (!isWon && _currTrial == NO_TRIALS)
             return endRun();
         ++(isWon ? _currLevel : _currTrial);
-        nextLevel(LOOK_TIME, LOOK_TIME + READY_TIME);
+        nextLevel(LOOK_TIME, LOOK_TIME + START_DELAY);
     }
 
 private:

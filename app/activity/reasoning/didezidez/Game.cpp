@@ -14,21 +14,21 @@ namespace didezidez
 namespace
 {
 
-constexpr float DOL_SIZE = 48;
-constexpr float FORCE = 1.5f; // speed for each unit between stone and finger
+constexpr float DOL_SIZE = 48; // diameter of a stone
+constexpr float FORCE = 1.5f;  // speed for each unit between stone and finger
 
-// Stones below SLOW are braked; below STILL, they stop.
-constexpr float SLOW = 30, STILL = 1; // units a second
-constexpr float SLOW_DRAG = 4.1f;     // added to the world's drag
+// Stones below SLOW_SPEED are braked; below STOP_SPEED, they stop.
+constexpr float SLOW_SPEED = 30, STOP_SPEED = 1; // units a second
+constexpr float SLOW_DRAG = 4.1f;                // added to the world's drag
 
 } // namespace
 
 void Game::initVariables()
 {
     constexpr float MARGIN = 2 * Board::TILE_SIZE;
-    const float room = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
+    const float availableHeight = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
     _cols = static_cast<int>((Stage::WIDTH - 2 * MARGIN) / Board::TILE_SIZE);
-    _rows = static_cast<int>((room - MARGIN) / Board::TILE_SIZE);
+    _rows = static_cast<int>((availableHeight - MARGIN) / Board::TILE_SIZE);
 }
 
 void Game::initViews()
@@ -117,9 +117,9 @@ void Game::checkStones(double elapsed)
     const Point end = Board::crossing({_cols, _rows});
     for (const auto& stone : _world.bodies())
     {
-        if (const float speed = stone->velocity().length(); speed > 0 && speed < STILL)
+        if (const float speed = stone->velocity().length(); speed > 0 && speed < STOP_SPEED)
             stone->setVelocity({});
-        else if (speed < SLOW)
+        else if (speed < SLOW_SPEED)
             stone->setVelocity(stone->velocity() * std::exp(-SLOW_DRAG * static_cast<float>(elapsed)));
         if (!Rect{0, 0, end.x, end.y}.contains(stone->position()))
             dropStone(*stone);
@@ -133,10 +133,10 @@ void Game::dropStone(Body& stone)
 {
     constexpr double FALL_TIME = 0.3;
     Node& picture = *stone.picture();
-    const Point way = stone.velocity() * (static_cast<float>(FALL_TIME) / 2);
+    const Point slide = stone.velocity() * (static_cast<float>(FALL_TIME) / 2);
     const Point place = _stones->toStage(stone.position());
     stone.remove();
-    picture.tween(FALL_TIME, {.dx = way.x, .dy = way.y, .alpha = 0, .scale = 0.7f, .then = [&picture] {
+    picture.tween(FALL_TIME, {.dx = slide.x, .dy = slide.y, .alpha = 0, .scale = 0.7f, .then = [&picture] {
                                   picture.removeFromParent();
                               }});
     if (&stone == _white.get())

@@ -17,12 +17,12 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Board::TILE_SIZE);
         const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
         // A line lies in the middle of the strip.
-        board->setPosition(-COLS_BESIDE * Board::TILE_SIZE, ground / 2 - 5 * Board::TILE_SIZE);
+        board->setPosition(-COLS_BESIDE * Board::TILE_SIZE, groundY / 2 - 5 * Board::TILE_SIZE);
         const auto addStone = [&](const char* picture, Cell cell)
         {
             const auto stone = board->add<stage::Image>(texture(picture));

@@ -20,7 +20,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A stone of shell or slate around (0, 0): light falls on its upper left and comes back from the board below it.
+// A stone of shell or slate around (0, 0): light falls on its upper left, and the board below reflects it.
 const SHELL = ['#ffffff', '#f6f1e6', '#98928c'],
     SLATE = ['#8b9aad', '#28323e', '#080c12'];
 const polished = ([light, tone, shade]) => [
@@ -29,28 +29,28 @@ const polished = ([light, tone, shade]) => [
     place({ x: -8.6, y: -11, turn: -38 }, oval(0, 0, 9.6, 5.3, halo('#ffffff 35%', '#ffffff00'))),
 ];
 // A stone, 48 wide. It slides and never turns, so the light stays where it is.
-const stone = (material, ...drawn) =>
+const stone = (material, ...content) =>
     picture(
         64,
         64,
-        shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), drawn)),
+        shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), content)),
     );
 
 // Wood, white for the code to tint: fine veins along the whole board that bend together. Seamless downwards.
 const GRAIN = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
-        VEINS = 52,
+        VEIN_COUNT = 52,
         STEP = 24;
-    const waves = [0, 1, 2].map(turns => ({ turns, at: chance(), length: chance.between(420, 1300) }));
+    const waves = [0, 1, 2].map(turns => ({ turns, phase: chance(), length: chance.between(420, 1300) }));
     const bendAt = (x, y) =>
         waves.reduce(
-            (sum, { turns, at, length }) =>
-                sum + 5 * Math.sin(2 * Math.PI * (x / length + at + (turns * y) / GRAIN.height)),
+            (sum, { turns, phase, length }) =>
+                sum + 5 * Math.sin(2 * Math.PI * (x / length + phase + (turns * y) / GRAIN.height)),
             0,
         );
-    const veins = Array.from({ length: VEINS }, (_, i) => {
-        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / VEINS;
+    const veins = Array.from({ length: VEIN_COUNT }, (_, i) => {
+        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / VEIN_COUNT;
         const xs = Array.from({ length: GRAIN.width / STEP + 1 }, (_, i) => i * STEP);
         const vein = line(
             `M${xs.map(x => `${x} ${y + bendAt(x, y)}`).join('L')}`,
@@ -82,12 +82,12 @@ const bowl = (wood, material) => {
         [9, 62],
         [6, 34],
         [1, 0],
-    ].flatMap(([count, far]) =>
+    ].flatMap(([count, distance]) =>
         Array.from({ length: count }, (_, i) => {
             const angle = ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI;
             return shadowed(
                 { x: 3, y: 5, blur: 2.5, alpha: 0.6 },
-                place({ x: Math.cos(angle) * far, y: Math.sin(angle) * far }, polished(material)),
+                place({ x: Math.cos(angle) * distance, y: Math.sin(angle) * distance }, polished(material)),
             );
         }),
     );
@@ -106,14 +106,15 @@ const cup = [
 ];
 const leaf = (x, y, size, turn) =>
     shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, figure('maple-leaf', { x, y, size, turn }));
-const lying = (spot, ...content) => shadowed({ x: 12, y: 18, blur: 11, alpha: 0.55 }, place(spot, content));
+const withShadow = (spot, ...content) =>
+    shadowed({ x: 12, y: 18, blur: 11, alpha: 0.55 }, place(spot, content));
 
 export const DidezIdezAssets = {
     pavilion: wideBackground(
         tableTop({ wooden: '#2a8a5c', sun: '#ffe58c' }),
-        lying({ x: -26, y: 640, scale: 1.05 }, bowl('#c8702e', SLATE)),
-        lying({ x: -36, y: 362, scale: 0.8 }, cup),
-        lying({ x: 1302, y: 400, scale: 1.05 }, bowl('#a8322c', SHELL)),
+        withShadow({ x: -26, y: 640, scale: 1.05 }, bowl('#c8702e', SLATE)),
+        withShadow({ x: -36, y: 362, scale: 0.8 }, cup),
+        withShadow({ x: 1302, y: 400, scale: 1.05 }, bowl('#a8322c', SHELL)),
         leaf(1184, 690, 116, 24),
         leaf(1318, 616, 84, -50),
     ),
@@ -121,7 +122,7 @@ export const DidezIdezAssets = {
     wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
     dol_white: stone(SHELL),
     dol_black: stone(SLATE),
-    // A stone that a red ring fixes to the board.
+    // A stone that never moves, marked with a red ring.
     dol_fixed: stone(
         SLATE,
         disc(0, 0, 14, 'none', { stroke: '#f0402e', 'stroke-width': 6 }),

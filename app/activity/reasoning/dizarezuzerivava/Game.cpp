@@ -17,7 +17,7 @@ namespace
 
 constexpr double DROP_PERIOD = 5;
 constexpr double ENTRY_TIME = 0.5;
-constexpr double SLOWEST = 7.5, FASTEST = 10.5; // units a second
+constexpr double MIN_FALL_SPEED = 7.5, MAX_FALL_SPEED = 10.5; // units a second
 constexpr float COLUMN_DISTANCE = 128;
 constexpr float PANE_X = Stage::WIDTH * 0.6f; // to the right of the sky
 
@@ -25,7 +25,7 @@ constexpr float PANE_X = Stage::WIDTH * 0.6f; // to the right of the sky
 
 void Game::initViews()
 {
-    constexpr float FRAME = 6;
+    constexpr float FRAME_WIDTH = 6;
     const float height = Stage::get().height();
     const auto street = texture("texture_ground");
     _groundY = height - street->height();
@@ -33,8 +33,8 @@ void Game::initViews()
     _sky = add<Node>();
     const auto pane = add<Quad>(Stage::WIDTH + Stage::OUT_OF_SIGHT - PANE_X, height, WHITE, 0.3f);
     pane->setX(PANE_X);
-    const auto frame = add<Quad>(FRAME, height, 0xF0DFB8);
-    frame->setX(PANE_X - FRAME / 2);
+    const auto frame = add<Quad>(FRAME_WIDTH, height, 0xF0DFB8);
+    frame->setX(PANE_X - FRAME_WIDTH / 2);
     frame->setFilter(Filter::shadow());
     _calculator = add<Calculator>(content());
     _calculator->alignPivot();
@@ -100,8 +100,8 @@ void Game::fall(Bomb& bomb)
 {
     _bombs.emplace_back(&bomb);
     // The fall takes as long as one from the screen's upper edge, though it begins below the dashboard.
-    const double way = _groundY - bomb.height();
-    bomb.tween(way / Stage::get().random().between(SLOWEST, FASTEST),
+    const double fallDistance = _groundY - bomb.height();
+    bomb.tween(fallDistance / Stage::get().random().between(MIN_FALL_SPEED, MAX_FALL_SPEED),
                {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
 }
 
@@ -129,9 +129,9 @@ void Game::shoot(int number)
 
 void Game::explode(Bomb& bomb)
 {
-    constexpr float RATE = 15;
+    constexpr float FRAME_RATE = 15;
     constexpr double LOOK_TIME = 1;
-    _sky->add<PassingClip>(textures("explosion_"), RATE)->setPosition(bomb.middle());
+    _sky->add<PassingClip>(textures("explosion_"), FRAME_RATE)->setPosition(bomb.middle());
     const Ref gone(&bomb);
     std::erase(_bombs, gone);
     gone->removeFromParent();

@@ -15,28 +15,30 @@ Digits::Digits(stage::Random& random)
 std::vector<int> Digits::next()
 {
     const std::vector<int> digits = {_small.next(), _small.next(), _large.next(), _large.next()};
-    // Four multiples of 3 have too few sums for ten targets.
-    const bool isRich = std::ranges::any_of(digits, [](int digit) { return digit % 3 != 0; });
-    return isRich ? digits : next();
+    // Three digits that are all multiples of 3 have only nine sums, which the other targets may take up.
+    const bool isVaried = std::ranges::any_of(digits, [](int digit) { return digit % 3 != 0; });
+    return isVaried ? digits : next();
 }
 
 std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& random)
 {
-    constexpr int MAX_TARGET = 100, OF_EACH = 2;
+    constexpr int MAX_TARGET = 100, TARGETS_PER_SUM = 2;
     Ring<int> inTurn(digits);
-    const auto one = [&] { return inTurn.next(); };
-    const auto any = [&] { return random.pick(digits); };
-    const auto two = [&] { return 10 * any() + any(); };
+    const auto nextDigit = [&] { return inTurn.next(); };
+    const auto anyDigit = [&] { return random.pick(digits); };
+    const auto twoDigits = [&] { return 10 * anyDigit() + anyDigit(); };
     const std::vector<std::function<int()>> sums = {
-        [&] { return two() + one(); },         [&] { return two() + one() + one(); },
-        [&] { return two() + two(); },         [&] { return two() + two() + one(); },
-        [&] { return any() + any() + any(); },
+        [&] { return twoDigits() + nextDigit(); },
+        [&] { return twoDigits() + nextDigit() + nextDigit(); },
+        [&] { return twoDigits() + twoDigits(); },
+        [&] { return twoDigits() + twoDigits() + nextDigit(); },
+        [&] { return anyDigit() + anyDigit() + anyDigit(); },
     };
 
     std::vector<int> targets;
     const auto isNew = [&](int target) { return std::ranges::find(targets, target) == targets.end(); };
     for (const auto& sum : sums)
-        for (int missing = OF_EACH; missing > 0;)
+        for (int missing = TARGETS_PER_SUM; missing > 0;)
             if (const int target = sum();
                 target > std::ranges::min(digits) && target <= MAX_TARGET && isNew(target))
             {

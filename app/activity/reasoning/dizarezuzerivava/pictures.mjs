@@ -55,29 +55,29 @@ const window = (x, y, width, height) =>
               rect(x, y, width, height, 3, down('#fff6c8', LAMP)),
           ]
         : rect(x, y, width, height, 3, '#10234e');
-const house = (x, top, wide, wall, roof) => {
-    const high = wide * chance.between(0.42, 0.56);
+const house = (x, top, width, wall, roof) => {
+    const roofHeight = width * chance.between(0.42, 0.56);
     return [
-        rect(x + wide * 0.68, top - high * 1.15, wide * 0.12, high, 2, darker(roof, 0.25)),
+        rect(x + width * 0.68, top - roofHeight * 1.15, width * 0.12, roofHeight, 2, darker(roof, 0.25)),
         rect(
             x,
             top,
-            wide,
+            width,
             960 - top,
             0,
-            linearAt(x, 0, x + wide, 0, lighter(wall, 0.22), wall, darker(wall, 0.3)),
+            linearAt(x, 0, x + width, 0, lighter(wall, 0.22), wall, darker(wall, 0.3)),
         ),
         path(
-            `M${x - 5} ${top + 4}L${x + wide * 0.16} ${top - high}H${x + wide * 0.84}L${x + wide + 5} ${top + 4}z`,
-            linearAt(x, top - high, x + wide, top, ...tonesOf(roof, 0.32, 0.3)),
+            `M${x - 5} ${top + 4}L${x + width * 0.16} ${top - roofHeight}H${x + width * 0.84}L${x + width + 5} ${top + 4}z`,
+            linearAt(x, top - roofHeight, x + width, top, ...tonesOf(roof, 0.32, 0.3)),
         ),
-        line(`M${x + wide * 0.17} ${top - high}H${x + wide * 0.83}`, lighter(roof, 0.65), 3),
+        line(`M${x + width * 0.17} ${top - roofHeight}H${x + width * 0.83}`, lighter(roof, 0.65), 3),
         Array.from({ length: 9 }, (_, i) =>
             window(
-                x + wide * (0.15 + 0.27 * (i % 3)),
-                top + wide * (0.16 + 0.44 * Math.floor(i / 3)),
-                wide * 0.16,
-                wide * 0.24,
+                x + width * (0.15 + 0.27 * (i % 3)),
+                top + width * (0.16 + 0.44 * Math.floor(i / 3)),
+                width * 0.16,
+                width * 0.24,
             ),
         ),
     ];
@@ -86,10 +86,10 @@ const house = (x, top, wide, wall, roof) => {
 function row(low, size, walls, roofs) {
     const houses = [];
     for (let x = -210; x < 1490;) {
-        const wide = chance.between(0.85, 1.2) * size,
-            top = low - 60 * ((x + wide / 2 - 640) / 840) ** 2 + chance.between(-0.2, 0.2) * size;
-        houses.push(house(x, top, wide, chance.pick(walls), chance.pick(roofs)));
-        x += wide;
+        const width = chance.between(0.85, 1.2) * size,
+            top = low - 60 * ((x + width / 2 - 640) / 840) ** 2 + chance.between(-0.2, 0.2) * size;
+        houses.push(house(x, top, width, chance.pick(walls), chance.pick(roofs)));
+        x += width;
     }
     return houses;
 }
@@ -145,7 +145,7 @@ const street = () => [
 ];
 
 const CASE = '#f0dfb8';
-const KEY = { x: 27, y: 207, stepX: 70, stepY: 68 };
+const KEY_GRID = { x: 27, y: 207, stepX: 70, stepY: 68 };
 const calculator = () => [
     shadowed(
         { x: 4, y: 7, blur: 6, alpha: 0.45 },
@@ -162,8 +162,8 @@ const calculator = () => [
     // A tray for each key, seen where the key is missing.
     Array.from({ length: 16 }, (_, i) =>
         tray(
-            KEY.x + 3 + (i % 4) * KEY.stepX,
-            KEY.y + 3 + Math.floor(i / 4) * KEY.stepY,
+            KEY_GRID.x + 3 + (i % 4) * KEY_GRID.stepX,
+            KEY_GRID.y + 3 + Math.floor(i / 4) * KEY_GRID.stepY,
             56,
             54,
             '#fff0cc',

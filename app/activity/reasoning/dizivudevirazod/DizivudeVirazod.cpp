@@ -8,7 +8,8 @@ using namespace stage;
 namespace dizivudevirazod
 {
 
-// Eight problems on one clock, whose seconds left count too. A wrong answer brings another of the same level.
+// Eight problems against one clock. A wrong answer brings another problem of the same level. Seconds left
+// earn points.
 class DizivudeVirazod : public BaseActivity
 {
 public:

@@ -28,9 +28,9 @@ float groundY()
 Point homeOf(int place)
 {
     constexpr int PER_ROW = 3;
-    constexpr float COLUMN = 140, ROW = 200;
-    return {SHELF_X + 70 + COLUMN * static_cast<float>(place % PER_ROW),
-            groundY() - 246 + ROW * static_cast<float>(place / PER_ROW)};
+    constexpr float COLUMN_WIDTH = 140, ROW_HEIGHT = 200;
+    return {SHELF_X + 70 + COLUMN_WIDTH * static_cast<float>(place % PER_ROW),
+            groundY() - 246 + ROW_HEIGHT * static_cast<float>(place / PER_ROW)};
 }
 
 } // namespace
@@ -73,23 +73,23 @@ void Game::addPosts()
 
 void Game::addRules()
 {
-    constexpr float WIDTH = 540, AIR = 20;
+    constexpr float WIDTH = 540, MARGIN = 20;
     const auto texts = make<Node>();
     float y = 0;
     for (const std::string& words : _problem->ruleTexts())
     {
         const auto text = texts->add<Text>(words, TextStyle{.size = 28, .color = 0x3A3D3C, .width = WIDTH});
         text->setY(y);
-        y += text->height() + AIR;
+        y += text->height() + MARGIN;
     }
-    const float width = WIDTH + 2 * AIR, height = y + AIR;
+    const float width = WIDTH + 2 * MARGIN, height = y + MARGIN;
     const Point corner = {ROW_X - width / 2, Stage::get().height() / 4 - height / 2};
-    constexpr float FRAME = 16;
-    add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME, height + 2 * FRAME)
-        ->setPosition(corner - Point{FRAME, FRAME});
+    constexpr float FRAME_WIDTH = 16;
+    add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME_WIDTH, height + 2 * FRAME_WIDTH)
+        ->setPosition(corner - Point{FRAME_WIDTH, FRAME_WIDTH});
     const auto sheet = add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
     sheet->setPosition(corner);
-    sheet->add(texts)->setPosition(AIR, AIR);
+    sheet->add(texts)->setPosition(MARGIN, MARGIN);
 }
 
 void Game::addSubmit()
@@ -148,16 +148,16 @@ void Game::drop(SeedBag& bag)
 
 void Game::bringHome(SeedBag& bag)
 {
-    constexpr double TIME = 0.5;
+    constexpr double RETURN_TIME = 0.5;
     const auto place = std::ranges::find(_bags, &bag, &Ref<SeedBag>::get) - _bags.begin();
     const Point home = homeOf(static_cast<int>(place));
-    bag.tween(TIME, {.x = home.x, .y = home.y});
+    bag.tween(RETURN_TIME, {.x = home.x, .y = home.y});
 }
 
 void Game::submit()
 {
     constexpr double LOOK_TIME = 1.5;
-    constexpr Point CORNER = {40, -132}; // of a bag, seen from its post
+    constexpr Point MARK_OFFSET = {40, -132}; // from a post to the corner of its bag
     close();
     _submit->setEnabled(false);
     const auto verdict = _problem->judge(_row);
@@ -165,7 +165,7 @@ void Game::submit()
     {
         const auto place = std::ranges::find(_row, seed) - _row.begin();
         add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
-            ->setPosition(_posts[place]->position() + CORNER);
+            ->setPosition(_posts[place]->position() + MARK_OFFSET);
     }
     report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isRight);

@@ -29,8 +29,8 @@ int placeOf(int seed, const Row& row)
 
 bool areInRelation(const Row& row, int a, int relation, int b)
 {
-    const int way = placeOf(a, row) - placeOf(b, row);
-    return relation == NEXT ? std::abs(way) == 1 : way * relation > 0;
+    const int offset = placeOf(a, row) - placeOf(b, row);
+    return relation == NEXT ? std::abs(offset) == 1 : offset * relation > 0;
 }
 
 std::string phraseOf(int relation)
@@ -42,11 +42,11 @@ std::string phraseOf(int relation)
 
 Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
 {
-    constexpr int FIRST_PLANTED = 4; // first level with a planted seed
+    constexpr int FIRST_PLANTED_LEVEL = 4; // has a planted seed
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
-    if (level >= FIRST_PLANTED)
+    if (level >= FIRST_PLANTED_LEVEL)
         askWithOnePlanted(level, seeds);
     else
         askForAll(level, seeds, random);
@@ -84,7 +84,7 @@ Problem::Rule Problem::positionRule(int seed, int post, bool isWanted) const
             {seed}};
 }
 
-// The first seed is planted already. Each level has two forms, mirrored.
+// The first seed is planted already. Each level has two forms that mirror each other.
 void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
 {
     const int a = seeds[0], b = seeds[1], c = seeds[2], d = seeds[3];

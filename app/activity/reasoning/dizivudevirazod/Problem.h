@@ -17,7 +17,7 @@ using Row = std::vector<int>;
 class Problem
 {
 public:
-    // Seeds are counted from 0; their names are for the rules.
+    // Seeds are counted from 0; their names are for the texts of the rules.
     Problem(int level, const std::vector<std::string>& seedNames, stage::Random& random);
 
     struct Planted
@@ -34,7 +34,7 @@ public:
     struct Verdict
     {
         bool isRight = true;
-        std::vector<std::pair<int, bool>> marks; // seeds to mark, and whether they stand right
+        std::vector<std::pair<int, bool>> marks; // seeds to mark, and whether their rule holds
     };
     // Checks rule by rule, up to the first that is broken.
     Verdict judge(const Row& row) const;

@@ -19,12 +19,12 @@ protected:
     {
         constexpr int SEED_COUNT = 8;
         constexpr float STEP = 150;
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground(-400);
         for (int seed = 0; seed < SEED_COUNT; ++seed)
         {
             const stage::Point place = {(seed + 0.5f) * STEP + (stage::Stage::WIDTH - SEED_COUNT * STEP) / 2,
-                                        ground};
+                                        groundY};
             _scenery->add<Post>(content(), seed + 1)->setPosition(place);
             _scenery->add<SeedBag>(content(), seed)->setPosition(place);
         }

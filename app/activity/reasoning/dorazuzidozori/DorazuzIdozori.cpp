@@ -7,7 +7,7 @@ using namespace stage;
 namespace dorazuzidozori
 {
 
-// Five racks of test tubes, each with a clock of its own. The seconds left count.
+// Five racks of test tubes, each with a clock of its own. Seconds left earn points.
 class DorazuzIdozori : public BaseActivity
 {
 public:

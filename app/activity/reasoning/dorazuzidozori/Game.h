@@ -9,7 +9,7 @@
 namespace dorazuzidozori
 {
 
-// A rack of test tubes. A tap lifts the top sphere of a tube, the next one drops it into another.
+// A rack of test tubes. A tap lifts the top sphere of a tube, the next tap drops it into another tube.
 class Game : public BaseGame
 {
 public:

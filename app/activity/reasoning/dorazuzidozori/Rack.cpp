@@ -23,7 +23,7 @@ Rack::Rack(const LevelData& level)
 bool Rack::canMove(int from, int to) const
 {
     const Tube &source = _tubes[from], &target = _tubes[to];
-    return from != to && !source.empty() && target.size() < TUBE_ROOM
+    return from != to && !source.empty() && target.size() < TUBE_CAPACITY
         && (target.empty() || target.back() == source.back());
 }
 
@@ -36,7 +36,7 @@ void Rack::move(int from, int to)
 bool Rack::isComplete(int tube) const
 {
     const Tube& spheres = _tubes[tube];
-    return !spheres.empty() && std::ranges::count(spheres, spheres.front()) == TUBE_ROOM;
+    return !spheres.empty() && std::ranges::count(spheres, spheres.front()) == TUBE_CAPACITY;
 }
 
 bool Rack::isSorted() const

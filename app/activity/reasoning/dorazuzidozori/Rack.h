@@ -13,7 +13,7 @@ namespace dorazuzidozori
 class Rack
 {
 public:
-    static constexpr int TUBE_ROOM = 4;
+    static constexpr int TUBE_CAPACITY = 4;
     using Tube = std::vector<int>; // colours, counted from 0
 
     // Reads a level of the data document: {tubes, spheres, layout: [[0, 1, ...], ...]}. `spheres` is the

@@ -13,10 +13,10 @@ namespace
 constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
-// The y of a sphere's middle, with `below` others under it. The tube's mouth is at 0.
-float placeOf(int below)
+// The y of a resting sphere's middle. The tube's mouth is at 0.
+float placeOf(int spheresBelow)
 {
-    return DIAMETER * static_cast<float>(Rack::TUBE_ROOM - below);
+    return DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - spheresBelow);
 }
 
 } // namespace
@@ -73,12 +73,12 @@ void TestTube::sink(Node& sphere)
 
 void TestTube::cheer()
 {
-    constexpr double STEP = 0.05, TIME = 0.12;
-    double delay = 3 * MOVE_TIME; // the last one still has to land
+    constexpr double STEP = 0.05, SWELL_TIME = 0.12;
+    double delay = 3 * MOVE_TIME; // the last sphere still has to land
     for (const auto& sphere : _spheres->children())
-        sphere->tween(TIME, {.scale = 1.16f, .delay = delay += STEP, .then = [&sphere = *sphere] {
-                                 sphere.tween(2 * TIME, {.scale = 1});
-                             }});
+        sphere->tween(SWELL_TIME, {.scale = 1.16f, .delay = delay += STEP, .then = [&sphere = *sphere] {
+                                       sphere.tween(2 * SWELL_TIME, {.scale = 1});
+                                   }});
 }
 
 } // namespace dorazuzidozori

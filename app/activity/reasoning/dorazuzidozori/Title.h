@@ -17,11 +17,11 @@ protected:
     void initScreenShot() override
     {
         constexpr float GAP = 106;
-        const float line = stage::Stage::get().height() / 4;
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, line});
-        addBackground(line - 576);
+        const float groundY = stage::Stage::get().height() / 4;
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, groundY});
+        addBackground(groundY - 576);
         const auto row = _scenery->add<stage::Node>();
-        row->setPosition(GAP, line - 195);
+        row->setPosition(GAP, groundY - 195);
         for (const Rack::Tube& spheres :
              {Rack::Tube{1, 0, 1, 0}, Rack::Tube{0, 1, 2, 2}, Rack::Tube{2, 1, 2, 0}, {}, {}})
         {

@@ -23,24 +23,24 @@ import {
 } from '#workshop';
 
 // A round-bottomed glass, its mouth at y 34, in a foot of rubber that stands on the bench.
-const [MOUTH, FLOOR] = [34, 320];
-const INSIDE = `M18 ${MOUTH}V${FLOOR}A46 46 0 0 0 110 ${FLOOR}V${MOUTH}z`;
+const [MOUTH_Y, FLOOR_Y] = [34, 320];
+const INNER_OUTLINE = `M18 ${MOUTH_Y}V${FLOOR_Y}A46 46 0 0 0 110 ${FLOOR_Y}V${MOUTH_Y}z`;
 
-const back = [
+const tubeBack = [
     footShadow(70, 397, 52, 8, 0.8),
-    path(INSIDE, linearAt(18, 0, 110, 0, '#c9f1ff70', '#a9dcf530 30%', '#8cc4e81c 70%', '#bfe6ff4c')),
-    oval(64, MOUTH, 50, 8, '#d8f4ff', { opacity: 0.35 }),
+    path(INNER_OUTLINE, linearAt(18, 0, 110, 0, '#c9f1ff70', '#a9dcf530 30%', '#8cc4e81c 70%', '#bfe6ff4c')),
+    oval(64, MOUTH_Y, 50, 8, '#d8f4ff', { opacity: 0.35 }),
 ];
 
-const front = [
-    path(`M21 ${MOUTH + 8}V${FLOOR}A43 43 0 0 0 107 ${FLOOR}V${MOUTH + 8}`, 'none', {
+const tubeFront = [
+    path(`M21 ${MOUTH_Y + 8}V${FLOOR_Y}A43 43 0 0 0 107 ${FLOOR_Y}V${MOUTH_Y + 8}`, 'none', {
         stroke: linearAt(18, 0, 110, 0, '#ffffff', '#e2f6ffb0 50%', '#b4def4e0'),
         'stroke-width': 5,
     }),
-    line(`M33 ${MOUTH + 26}V${FLOOR - 14}`, '#ffffff', 7, { opacity: 0.45 }),
-    line(`M97 ${MOUTH + 40}V${FLOOR - 60}`, '#ffffff', 4, { opacity: 0.35 }),
+    line(`M33 ${MOUTH_Y + 26}V${FLOOR_Y - 14}`, '#ffffff', 7, { opacity: 0.45 }),
+    line(`M97 ${MOUTH_Y + 40}V${FLOOR_Y - 60}`, '#ffffff', 4, { opacity: 0.35 }),
     path(
-        `M11 ${MOUTH}A53 10 0 0 0 117 ${MOUTH}V${MOUTH + 6}A53 10 0 0 1 11 ${MOUTH + 6}z`,
+        `M11 ${MOUTH_Y}A53 10 0 0 0 117 ${MOUTH_Y}V${MOUTH_Y + 6}A53 10 0 0 1 11 ${MOUTH_Y + 6}z`,
         linearAt(11, 0, 117, 0, '#ffffff', '#eaf8ff 40%', '#a8d3ea'),
     ),
     path(
@@ -101,8 +101,8 @@ export const DorazuzIdozoriAssets = {
         lamp,
         scene('alembic -72 748 124, potted-plant 1352 752 132'),
     ),
-    testtube_back: picture(128, 410, back),
-    testtube_front: picture(128, 410, front),
+    testtube_back: picture(128, 410, tubeBack),
+    testtube_front: picture(128, 410, tubeFront),
     testtube_shadow: picture(184, 92, shadow, { density: 1 }),
     ...series('sphere', [0, 1, 2, 3, 4, 5], kind => picture(80, 80, markedBall(kind)), 0),
 };

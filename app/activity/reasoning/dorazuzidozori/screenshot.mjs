@@ -1,4 +1,4 @@
-// The first sphere is lifted.
+// The top sphere of the first tube is lifted.
 export default {
     level: 2,
     fullest: 4,

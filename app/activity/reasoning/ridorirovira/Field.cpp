@@ -27,11 +27,11 @@ stage::Point Field::middleOf(Cell cell) const
 
 bool Field::stops(stage::Point ball) const
 {
-    constexpr float TOUCH = 2 * RADIUS - 0.05f; // so that a ball fits between two others
+    constexpr float TOUCH_DISTANCE = 2 * RADIUS - 0.05f; // lets a ball fit between two others
     if (ball.y <= RADIUS)
         return true;
     for (int i = 0; i < _grid.size(); ++i)
-        if (_colors[i] != EMPTY && (middleOf(_grid.cellOf(i)) - ball).length() < TOUCH)
+        if (_colors[i] != EMPTY && (middleOf(_grid.cellOf(i)) - ball).length() < TOUCH_DISTANCE)
             return true;
     return false;
 }
@@ -56,7 +56,7 @@ Cell Field::nearestFreeCell(stage::Point ball) const
 std::vector<Cell> Field::burst(Cell cell)
 {
     constexpr std::size_t MIN_GROUP = 3;
-    auto group = reached({cell}, true);
+    auto group = connectedTo({cell}, true);
     if (group.size() < MIN_GROUP)
         return {};
     remove(group);
@@ -65,20 +65,20 @@ std::vector<Cell> Field::burst(Cell cell)
 
 std::vector<Cell> Field::drop()
 {
-    std::vector<Cell> ceiling, loose;
+    std::vector<Cell> topRow, looseBalls;
     for (int col = 0; col < COLS; ++col)
         if (colorOf({col, 0}) != EMPTY)
-            ceiling.push_back({col, 0});
-    const auto held = reached(std::move(ceiling), false);
+            topRow.push_back({col, 0});
+    const auto held = connectedTo(std::move(topRow), false);
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i);
             _colors[i] != EMPTY && std::ranges::find(held, cell) == held.end())
-            loose.push_back(cell);
-    remove(loose);
-    return loose;
+            looseBalls.push_back(cell);
+    remove(looseBalls);
+    return looseBalls;
 }
 
-std::vector<Cell> Field::reached(std::vector<Cell> cells, bool isOneColor) const
+std::vector<Cell> Field::connectedTo(std::vector<Cell> cells, bool isOneColor) const
 {
     for (std::size_t i = 0; i < cells.size(); ++i)
         for (const Cell next : _grid.neighboursOf(cells[i]))

@@ -6,12 +6,12 @@ namespace ridorirovira
 {
 
 // Balls that hang together, with the rules for which burst and which fall. The first row hangs on the
-// ceiling; a ball that only fits into the extra row below the last one is one too many.
+// ceiling. Below the last row is an extra one, for a ball that finds the field full.
 class Field
 {
 public:
     static constexpr float RADIUS = 24;
-    static constexpr int COLS = 17; // every other row has one less
+    static constexpr int COLS = 17; // every other row has one cell less
     static constexpr float WIDTH = COLS * 2 * RADIUS;
     static constexpr float VER_DISTANCE = 1.7320508f * RADIUS;
 
@@ -20,7 +20,7 @@ public:
     void clear();
     bool isCell(Cell cell) const;
     stage::Point middleOf(Cell cell) const;
-    bool isBelow(Cell cell) const { return cell.row >= _rows; }
+    bool isInExtraRow(Cell cell) const { return cell.row >= _rows; }
 
     // Returns whether a flying ball has reached the ceiling or another ball.
     bool stops(stage::Point ball) const;
@@ -36,7 +36,7 @@ private:
 
     int colorOf(Cell cell) const { return _colors[_grid.indexOf(cell)]; }
     // Returns the cells and all balls connected to them, or only those of the same colour.
-    std::vector<Cell> reached(std::vector<Cell> cells, bool isOneColor) const;
+    std::vector<Cell> connectedTo(std::vector<Cell> cells, bool isOneColor) const;
     void remove(const std::vector<Cell>& cells);
 
     int _rows;

@@ -16,10 +16,10 @@ namespace
 {
 
 constexpr float TOP = 65; // of the field, below the dashboard
-constexpr float CANNON_ROOM = 84;
+constexpr float CANNON_HEIGHT = 84;
 constexpr float ROT_SPEED = PI / 180; // radians per tick
 constexpr float BALL_SPEED = 720;     // units a second
-constexpr double STEP = 1.0 / 240;
+constexpr double STEP_TIME = 1.0 / 240;
 constexpr double DROP_DELAY = 0.2; // after a burst
 
 int keyOf(Cell cell)
@@ -31,8 +31,8 @@ int keyOf(Cell cell)
 
 void Game::initVariables()
 {
-    const float room = Stage::get().height() - TOP - CANNON_ROOM;
-    _field = std::make_unique<Field>(static_cast<int>(room / Field::VER_DISTANCE) - 1);
+    const float availableHeight = Stage::get().height() - TOP - CANNON_HEIGHT;
+    _field = std::make_unique<Field>(static_cast<int>(availableHeight / Field::VER_DISTANCE) - 1);
 
     std::vector<int> colors;
     const int colorCount = static_cast<int>(textures("ball_").size());
@@ -50,14 +50,14 @@ void Game::initViews()
     _ground->add<Quad>(Field::WIDTH, height - Field::RADIUS, WHITE, 0.f); // takes the touches
     const auto cells = _ground->add<Shape>();
     cells->setTouchable(false);
-    for (int row = 0; !_field->isBelow({0, row}); ++row)
+    for (int row = 0; !_field->isInExtraRow({0, row}); ++row)
         for (int col = 0; _field->isCell({col, row}); ++col)
             cells->circle(_field->middleOf({col, row}), Field::RADIUS, {.alpha = 0.1f});
     _balls = _ground->add<Node>();
 
-    constexpr float TURNS_BELOW_MIDDLE = 14;
+    constexpr float PIVOT_BELOW_MIDDLE = 14;
     _cannon = _ground->add<Image>(texture("cannon"));
-    _cannon->setPivot(_cannon->width() / 2, _cannon->height() / 2 + TURNS_BELOW_MIDDLE);
+    _cannon->setPivot(_cannon->width() / 2, _cannon->height() / 2 + PIVOT_BELOW_MIDDLE);
     _cannon->setPosition(Field::WIDTH / 2, height - Field::RADIUS - TOP);
     for (const auto& layer : {Ref<Node>(_balls), Ref<Node>(_cannon)})
         layer->setTouchable(false);
@@ -91,7 +91,7 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
-    // A move of the finger counts for all ticks of its rendered frame: slow displays have several.
+    // A move of the finger counts for all ticks of a rendered frame, which are several on slow displays.
     steps().everyFrame(
         [this](double)
         {
@@ -139,23 +139,23 @@ void Game::turnCannon()
     _hasTurned = true;
 }
 
-// Fires the ball from the cannon. One in flight starts there again.
+// Fires the ball from the cannon. A ball in flight starts there again.
 void Game::fire()
 {
-    constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP);
+    constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP_TIME);
     const float angle = _cannon->rotation();
-    _way = {LENGTH * std::sin(angle), -LENGTH * std::cos(angle)};
+    _ballStep = {LENGTH * std::sin(angle), -LENGTH * std::cos(angle)};
     _ball->setPosition(_cannon->position());
     _flight.cancel();
-    _flight = every(STEP, [this] { fly(); });
+    _flight = every(STEP_TIME, [this] { fly(); });
 }
 
 void Game::fly()
 {
     constexpr float LEFT = Field::RADIUS, RIGHT = Field::WIDTH - Field::RADIUS;
-    const Point place = _ball->position() + _way;
+    const Point place = _ball->position() + _ballStep;
     if (place.x < LEFT || place.x > RIGHT)
-        _way.x = -_way.x;
+        _ballStep.x = -_ballStep.x;
     _ball->setPosition(std::clamp(place.x, LEFT, RIGHT), place.y);
     if (_field->stops(_ball->position()))
         park();
@@ -170,7 +170,7 @@ void Game::park()
     const Point place = _field->middleOf(cell);
     _balls->add(ball);
     ball->tween(SLIDE_TIME, {.x = place.x, .y = place.y});
-    if (_field->isBelow(cell))
+    if (_field->isInExtraRow(cell))
     {
         if (!isInstruction())
             return raise(LEVEL_COMPLETE, false);
@@ -206,21 +206,22 @@ void Game::burst(Cell cell)
 void Game::dropLoose()
 {
     constexpr double FALL_TIME = 0.35, DELAY = 0.04;
-    constexpr float DEPTH = 200;
-    const auto loose = _field->drop();
-    if (loose.empty())
+    constexpr float FALL_DISTANCE = 200;
+    const auto looseBalls = _field->drop();
+    if (looseBalls.empty())
         return;
     double delay = DROP_DELAY;
-    for (const Cell gone : loose)
+    for (const Cell gone : looseBalls)
     {
         const auto ball = release(gone);
-        ball->tween(FALL_TIME,
-                    {.dy = DEPTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {
-                         ball.removeFromParent();
-                     }});
+        ball->tween(
+            FALL_TIME,
+            {.dy = FALL_DISTANCE, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {
+                 ball.removeFromParent();
+             }});
         delay += DELAY;
     }
-    reportGone(loose, DROP_DELAY);
+    reportGone(looseBalls, DROP_DELAY);
 }
 
 // Reports balls that have gone. The points rise from their middle.

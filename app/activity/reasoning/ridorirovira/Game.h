@@ -46,7 +46,7 @@ private:
 
     stage::Ref<stage::Image> _ball; // in the cannon or in flight
     int _color = 0;
-    stage::Point _way; // how far the ball moves in one step
+    stage::Point _ballStep; // how far the ball moves in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
     bool _hasTurned = false; // since the last rendered frame

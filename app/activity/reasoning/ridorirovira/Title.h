@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float DISTANCE = 110, SCALE = 1.6f;
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground(-200); // shows the tower's roof
         const auto pictures = textures("ball_");
         float x = (stage::Stage::WIDTH - DISTANCE * static_cast<float>(pictures.size() - 1)) / 2;
@@ -26,7 +26,7 @@ protected:
             const auto ball = _screenshot->add<stage::Image>(picture);
             ball->alignPivot();
             ball->setScale(SCALE);
-            ball->setPosition(x, ground - 56);
+            ball->setPosition(x, groundY - 56);
             x += DISTANCE;
         }
     }

@@ -38,14 +38,14 @@ const evening = [
     path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', downAt(760, 960, '#431a5c', '#1c0c38')),
 ];
 
-const LIT = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
-const courses = (wide, top) =>
+const LIT_STONE = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
+const courses = (halfWidth, top) =>
     Array.from({ length: Math.floor((960 - top) / 44) }, (_, row) => {
         const y = top + 40 + row * 44;
         const joints = [-0.62, -0.2, 0.24, 0.66].map(
-            share => `M${wide * (share + (row % 2 ? 0.2 : 0))} ${y}v44`,
+            share => `M${halfWidth * (share + (row % 2 ? 0.2 : 0))} ${y}v44`,
         );
-        return `M${-wide} ${y}Q0 ${y + 16} ${wide} ${y}${joints.join('')}`;
+        return `M${-halfWidth} ${y}Q0 ${y + 16} ${halfWidth} ${y}${joints.join('')}`;
     }).join('');
 const glowingWindow = (x, y) => [
     wideGlow(x, y, 130, '#ffc25a', 0.9),
@@ -56,24 +56,31 @@ const glowingWindow = (x, y) => [
     ),
 ];
 // A round tower around x = 0, whose wall begins at `top`.
-const tower = (wide, top) => [
-    rect(-wide, top, 2 * wide, 980 - top, 0, linearAt(-wide, 0, wide, 0, ...LIT)),
-    line(courses(wide, top), '#5a2440', 3, { opacity: 0.4 }),
-    rect(-wide, top, 2 * wide, 50, 0, down('#2a1040b0', '#2a104000')),
-    rect(-wide - 16, top - 34, 2 * wide + 32, 38, 6, linearAt(-wide - 16, 0, wide + 16, 0, ...LIT)),
-];
-const roof = (wide, top, high) => [
-    path(
-        `M${-wide} ${top}Q${-wide * 0.36} ${top - high * 0.4} 0 ${top - high}Q${wide * 0.36} ${top - high * 0.4} ${wide} ${top}Q0 ${top + 30} ${-wide} ${top}z`,
-        linearAt(-wide, 0, wide, 0, '#0c4a78', '#4ac0e0 32%', '#1a7aa8 55%', '#0e2a5c'),
+const tower = (halfWidth, top) => [
+    rect(-halfWidth, top, 2 * halfWidth, 980 - top, 0, linearAt(-halfWidth, 0, halfWidth, 0, ...LIT_STONE)),
+    line(courses(halfWidth, top), '#5a2440', 3, { opacity: 0.4 }),
+    rect(-halfWidth, top, 2 * halfWidth, 50, 0, down('#2a1040b0', '#2a104000')),
+    rect(
+        -halfWidth - 16,
+        top - 34,
+        2 * halfWidth + 32,
+        38,
+        6,
+        linearAt(-halfWidth - 16, 0, halfWidth + 16, 0, ...LIT_STONE),
     ),
-    line(`M0 ${top - high - 56}V${top - high + 6}`, '#ffe08a', 6),
-    path(`M3 ${top - high - 54}q30 -12 44 4t40 0v34q-26 12 -42 -2t-42 0z`, '#ff6a3c'),
 ];
-const battlements = (wide, top) =>
+const roof = (halfWidth, top, height) => [
+    path(
+        `M${-halfWidth} ${top}Q${-halfWidth * 0.36} ${top - height * 0.4} 0 ${top - height}Q${halfWidth * 0.36} ${top - height * 0.4} ${halfWidth} ${top}Q0 ${top + 30} ${-halfWidth} ${top}z`,
+        linearAt(-halfWidth, 0, halfWidth, 0, '#0c4a78', '#4ac0e0 32%', '#1a7aa8 55%', '#0e2a5c'),
+    ),
+    line(`M0 ${top - height - 56}V${top - height + 6}`, '#ffe08a', 6),
+    path(`M3 ${top - height - 54}q30 -12 44 4t40 0v34q-26 12 -42 -2t-42 0z`, '#ff6a3c'),
+];
+const battlements = (halfWidth, top) =>
     [-1, -0.5, 0, 0.5, 1].map(share => {
-        const x = share * (wide - 6) - 17;
-        return rect(x, top - 66, 34, 40, 4, linearAt(-wide - 16, 0, wide + 16, 0, ...LIT));
+        const x = share * (halfWidth - 6) - 17;
+        return rect(x, top - 66, 34, 40, 4, linearAt(-halfWidth - 16, 0, halfWidth + 16, 0, ...LIT_STONE));
     });
 const cannonballs = [
     [0, 0],

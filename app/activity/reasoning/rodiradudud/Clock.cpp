@@ -50,9 +50,9 @@ Clock::Clock(Ref<GameContent> content) : GameNode(std::move(content))
 
 void Clock::addHand(const char* picture, double turns)
 {
-    constexpr float TAIL = 40; // behind the axle
+    constexpr float TAIL_LENGTH = 40; // behind the axle
     const auto hand = _hands->add<Image>(texture(picture));
-    hand->setPivot(hand->width() / 2, hand->height() - TAIL);
+    hand->setPivot(hand->width() / 2, hand->height() - TAIL_LENGTH);
     hand->setRotation(static_cast<float>(turns) * 2 * PI);
 }
 
@@ -109,7 +109,7 @@ bool Clock::place(Sign sign, Point from)
             seat->beckon();
         return false;
     }
-    _chosen->toTop(); // the sign flies above the others
+    _chosen->toTop(); // the sign flies over the other seats
     _chosen->take(sign, from);
     choose(nullptr);
     return true;

@@ -6,8 +6,8 @@
 namespace rodiradudud
 {
 
-// A clock that shows the time of day. Its hours carry the signs of a pattern, the hidden ones an empty seat:
-// the player chooses a seat, then a sign for it. The clock is positioned by its centre.
+// A clock that shows the time of day. Its hours carry the signs of a pattern, or an empty seat where the
+// sign is hidden: the player chooses a seat, then a sign for it. The clock is positioned by its centre.
 class Clock : public GameNode
 {
 public:

@@ -70,27 +70,27 @@ void Game::prepare(int level)
     arriveIn(SLIDE_TIME + Clock::SHOW_TIME);
 }
 
-void Game::arrangeRows(int shown)
+void Game::arrangeRows(int shownCount)
 {
     const float middle = (BaseDashBoard::BOARD_HEIGHT + _submit->bounds().top()) / 2;
     for (int i = 0; i < static_cast<int>(_rows.size()); ++i)
     {
-        _rows[i]->setPosition(KEYS_X, middle + KEY_STEP * (i - (shown - 1) / 2.f));
-        _rows[i]->setVisible(i < shown);
+        _rows[i]->setPosition(KEYS_X, middle + KEY_STEP * (i - (shownCount - 1) / 2.f));
+        _rows[i]->setVisible(i < shownCount);
     }
 }
 
-// A clock comes from above while the last one leaves below.
+// A new clock comes from above while the previous one leaves below.
 void Game::bringClock()
 {
     const float height = Stage::get().height(), top = BaseDashBoard::BOARD_HEIGHT;
-    if (_lastClock)
-        _lastClock->removeFromParent();
-    _lastClock = std::exchange(_clock, add<Clock>(content()));
+    if (_previousClock)
+        _previousClock->removeFromParent();
+    _previousClock = std::exchange(_clock, add<Clock>(content()));
     _clock->setPosition(CLOCK_X, -_clock->height());
     _clock->tween(SLIDE_TIME, {.y = top + (height - top) / 2});
-    if (_lastClock)
-        _lastClock->tween(SLIDE_TIME, {.y = height + _lastClock->height()});
+    if (_previousClock)
+        _previousClock->tween(SLIDE_TIME, {.y = height + _previousClock->height()});
 }
 
 void Game::clearGame()

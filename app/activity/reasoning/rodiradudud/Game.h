@@ -23,11 +23,11 @@ protected:
 private:
     int shapeCount() const;
     void addKeys(int color);
-    void arrangeRows(int shown);
+    void arrangeRows(int shownCount);
     void bringClock();
     void place(Sign sign, const stage::Button& key);
 
-    stage::Ref<Clock> _clock, _lastClock;
+    stage::Ref<Clock> _clock, _previousClock;
     std::vector<stage::Ref<stage::Node>> _rows; // of keys, one for each color
     stage::Ref<stage::Button> _submit;
 };

@@ -14,8 +14,8 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     const auto draw = [&random](int count, int kindCount, int maxAlike)
     { return random.choose(shuffledKinds(kindCount * maxAlike, kindCount, random), count); };
 
-    constexpr int LONG_ROW = 6, LONG_ROW_LEVEL = 5;
-    const int length = level >= LONG_ROW_LEVEL ? LONG_ROW : 3 + random.below(2);
+    constexpr int LONG_ROW_LENGTH = 6, LONG_ROW_LEVEL = 5;
+    const int length = level >= LONG_ROW_LEVEL ? LONG_ROW_LENGTH : 3 + random.below(2);
     const auto shapes = draw(length, shapeCount, length > shapeCount ? 2 : 1);
     const auto colors = colorCount(level) == 1 ? std::vector<int>(length) : draw(length, 2, length - 1);
     for (int i = 0; i < length; ++i)
@@ -28,17 +28,17 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     while (!isFair());
 }
 
-// Returns whether each place of the row shows at some hour, and not all hidden hours have the same place.
+// Returns whether each sign of the row still shows at some hour, and more than one of them is hidden.
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());
-    const int max = std::min(HIDDEN_COUNT, HOURS / length) - 1;
+    const int maxSame = std::min(HIDDEN_COUNT, HOURS / length) - 1;
     return std::ranges::all_of(_hiddenHours,
                                [&](int hour)
                                {
                                    const auto isSame = [&](int other)
                                    { return other % length == hour % length; };
-                                   return std::ranges::count_if(_hiddenHours, isSame) <= max;
+                                   return std::ranges::count_if(_hiddenHours, isSame) <= maxSame;
                                });
 }
 

@@ -12,14 +12,14 @@ namespace rodiradudud
 class Seat : public stage::Button
 {
 public:
-    // `rotation` turns its sign, too; the rest stays upright.
+    // `rotation` turns the sign on it, too; question mark and cross stay upright.
     Seat(stage::Ref<GameContent> content, Sign answer, float rotation);
 
     Sign answer() const { return _answer; }
     bool isTaken() const { return _sign.has_value(); }
     bool isRight() const { return _sign == _answer; }
 
-    // The sign comes from that place on the stage; the one that was here goes.
+    // The sign flies in from a place on the stage, and replaces the one that was here.
     void take(Sign sign, stage::Point from);
     // An empty seat asks to be chosen.
     void beckon();

@@ -17,10 +17,10 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         const auto clock = _scenery->add<Clock>(content());
-        clock->setScale(ground / clock->height() * 1.8f);
-        clock->setPosition(stage::Stage::WIDTH / 4, ground);
+        clock->setScale(groundY / clock->height() * 1.8f);
+        clock->setPosition(stage::Stage::WIDTH / 4, groundY);
 
         addSuit("symbol_heart", 0xE3E884, {620, 100});
         addSuit("symbol_diamond", 0xBFE7F7, {780, 76});

@@ -31,7 +31,7 @@ const enamel = (cx, cy, r) =>
 
 // A wheel of the clockwork, around (0, 0).
 const gear = (r, teeth, colour = BRASS) => {
-    const tooth = Array.from({ length: teeth }, (_, i) =>
+    const teethShapes = Array.from({ length: teeth }, (_, i) =>
         place(
             { turn: (i * 360) / teeth },
             path(
@@ -41,7 +41,7 @@ const gear = (r, teeth, colour = BRASS) => {
         ),
     );
     return [
-        tooth,
+        teethShapes,
         disc(0, 0, r * 0.74, 'none', { stroke: colour, 'stroke-width': r * 0.26 }),
         [0, 60, 120].map(turn => place({ turn }, rect(-r * 0.07, -r * 0.7, r * 0.14, r * 1.4, 0, colour))),
         disc(0, 0, r * 0.62, 'none', { stroke: '#fff4cf', 'stroke-width': 1.2, opacity: 0.5 }),
@@ -81,8 +81,8 @@ const face = at(
     path('M-204 -100A226 226 0 0 1 0 -234A250 250 0 0 0 -204 -100z', '#ffffff', { opacity: 0.5 }),
 );
 
-const hand = (width, height, drawn) =>
-    picture(width, height, shadowed({ x: 1.5, y: 2.5, blur: 1.6, alpha: 0.4 }, drawn));
+const hand = (width, height, content) =>
+    picture(width, height, shadowed({ x: 1.5, y: 2.5, blur: 1.6, alpha: 0.4 }, content));
 const STEEL = slant('#5c3350', '#351a2d');
 
 // White, tinted by the code.
@@ -123,7 +123,7 @@ const cloth = [
     }),
 ];
 
-// A small dial around (0, 0), with its hands at these degrees.
+// A small dial around (0, 0), with its hands at `hour` and `minute` degrees.
 const dial = (r, hour, minute) => [
     disc(0, 0, r, brass),
     disc(0, 0, r * 0.86, OLD_BRASS),
@@ -137,14 +137,14 @@ const dial = (r, hour, minute) => [
 ];
 
 const WALNUT = ['#b8703a', '#7a4022 45%', '#3c1a10'];
-const HANGING = { x: 6, y: 14, blur: 8, alpha: 0.6, colour: '#02161a' };
+const HANGING_SHADOW = { x: 6, y: 14, blur: 8, alpha: 0.6, colour: '#02161a' };
 
 // A walnut case with a pendulum behind glass, 120 wide.
 const pendulumClock = (x, y, height, hour, minute, swing) =>
     place(
         { x, y, scale: 0.92 },
         shadowed(
-            HANGING,
+            HANGING_SHADOW,
             path('M-66 26Q-40 22 0 -22Q40 22 66 26V38H-66z', slant(...WALNUT)),
             rect(-58, 34, 116, height - 54, 4, across(...WALNUT)),
             path(`M-66 ${height - 24}H66L44 ${height}H-44z`, slant(...WALNUT)),
@@ -163,7 +163,7 @@ const pendulumClock = (x, y, height, hour, minute, swing) =>
         disc(0, -22, 8, brass),
     );
 const roundClock = (x, y, r, hour, minute) =>
-    at(x, y, shadowed(HANGING, disc(0, 0, r * 1.2, slant(...WALNUT))), dial(r, hour, minute));
+    at(x, y, shadowed(HANGING_SHADOW, disc(0, 0, r * 1.2, slant(...WALNUT))), dial(r, hour, minute));
 
 const lamp = at(
     -66,
@@ -181,7 +181,7 @@ const lamp = at(
 // Two ledges; between them there is room for the key that submits.
 const SHELF_Y = 784;
 const ledge = x => [
-    shadowed(HANGING, rect(x - 98, SHELF_Y, 196, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
+    shadowed(HANGING_SHADOW, rect(x - 98, SHELF_Y, 196, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
     rect(x - 98, SHELF_Y, 196, 3, 1, '#ffe2ac'),
     path(`M${x - 9} ${SHELF_Y + 20}h18v30q-18 10 -18 -6z`, brass),
 ];

@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr float START_X = 250, STEP = 500; // from planet to planet
-constexpr float LAST_STEP = 650;           // takes the first planet out of sight, on long phones, too
+constexpr float EXIT_STEP = 650;           // takes the first planet out of sight, on long phones, too
 constexpr float RETURN_SPEED = 1400;       // units a second
 constexpr double FLIGHT_TIME = 0.5;
 constexpr double LOOK_TIME = 0.6; // at the planet reached
@@ -64,7 +64,7 @@ float Game::startY() const
     return Stage::get().height() * (_level % 2 == 1 ? 0.25f : 0.75f);
 }
 
-float Game::aim(float startY) const
+float Game::angleToTarget(float startY) const
 {
     return std::atan2(Stage::get().height() / 2 - startY, STEP);
 }
@@ -76,16 +76,16 @@ void Game::launch()
     _ship->fire->start();
     const Point from = _ship->position(), to = _planets[1]->position();
     const Point nose = Point{std::cos(_ship->rotation()), std::sin(_ship->rotation())} * _ship->noseX;
-    const auto hit = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
-    const double time = hit.value_or(FLIGHT_TIME);
+    const auto hitTime = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
+    const double time = hitTime.value_or(FLIGHT_TIME);
     const Point end = from + (to - from) * static_cast<float>(time / FLIGHT_TIME);
-    const float wayBack = end.x + _ship->noseX + Stage::OUT_OF_SIGHT;
-    const double backTime = wayBack / RETURN_SPEED;
+    const float returnDistance = end.x + _ship->noseX + Stage::OUT_OF_SIGHT;
+    const double returnTime = returnDistance / RETURN_SPEED;
     _ship->tween(time, {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [=, this] {
-                            hit ? bounce(wayBack, backTime) : land();
+                            hitTime ? bounce(returnDistance, returnTime) : land();
                         }});
-    reportAfter(time, UPDATE_SCORE, !hit, toStage(hit ? end + nose : end));
-    raiseAfter(time + (hit ? backTime : LOOK_TIME + MOVE_TIME), LEVEL_COMPLETE, !hit);
+    reportAfter(time, UPDATE_SCORE, !hitTime, toStage(hitTime ? end + nose : end));
+    raiseAfter(time + (hitTime ? returnTime : LOOK_TIME + MOVE_TIME), LEVEL_COMPLETE, !hitTime);
 }
 
 void Game::land()
@@ -95,15 +95,15 @@ void Game::land()
     after(LOOK_TIME, [this] { moveOn(); });
 }
 
-// Moves all planets on by one; the rocket's becomes the first.
+// Moves all planets on by one place; the rocket's planet becomes the first.
 void Game::moveOn()
 {
     ++_level;
     _planets.push_back(addPlanet(START_X + 3 * STEP, ringsOf(_level + 1)));
     for (const auto& planet : _planets)
-        planet->tween(MOVE_TIME, {.dx = planet == _planets.front() ? -LAST_STEP : -STEP});
+        planet->tween(MOVE_TIME, {.dx = planet == _planets.front() ? -EXIT_STEP : -STEP});
     _planets[1]->tween(MOVE_TIME, {.y = startY()});
-    _ship->tween(MOVE_TIME, {.x = START_X, .y = startY(), .rotation = aim(startY())});
+    _ship->tween(MOVE_TIME, {.x = START_X, .y = startY(), .rotation = angleToTarget(startY())});
     after(MOVE_TIME,
           [this]
           {
@@ -114,14 +114,14 @@ void Game::moveOn()
 }
 
 // The rocket turns back from the comet and drifts out of sight.
-void Game::bounce(float way, double time)
+void Game::bounce(float distance, double time)
 {
     const float slope = std::tan(_ship->rotation());
     _ship->setScale(-1, 1);
     _ship->setRotation(-_ship->rotation());
     _ship->tween(time,
-                 {.dx = -way,
-                  .dy = way * slope,
+                 {.dx = -distance,
+                  .dy = distance * slope,
                   .ease = Ease::LINEAR,
                   .then = [this]
                   {
@@ -138,7 +138,7 @@ void Game::bringShip()
     _ship->setPosition(_planets.front()->position());
     _ship->setScale(1);
     _ship->setAlpha(1);
-    _ship->setRotation(aim(startY()));
+    _ship->setRotation(angleToTarget(startY()));
     _isReady = true;
 }
 

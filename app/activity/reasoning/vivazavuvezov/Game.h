@@ -24,11 +24,11 @@ protected:
 private:
     stage::Ref<Planet> addPlanet(float x, std::vector<Ring> rings);
     float startY() const;
-    float aim(float startY) const;
+    float angleToTarget(float startY) const;
     void launch();
     void land();
     void moveOn();
-    void bounce(float way, double time);
+    void bounce(float distance, double time);
     void bringShip();
 
     stage::Ref<stage::Node> _space;

@@ -21,9 +21,9 @@ protected:
 
     void onLevelComplete(const stage::Event& event) override
     {
-        constexpr int ENOUGH = 3;
+        constexpr int LANDINGS_TO_SOLVE = 3;
         _landings += event["result"] == BaseGame::SUCCESS;
-        if (_landings == ENOUGH)
+        if (_landings == LANDINGS_TO_SOLVE)
             solve();
     }
 

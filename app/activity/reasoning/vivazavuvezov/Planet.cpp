@@ -36,17 +36,18 @@ void Planet::turn(float seconds)
 
 void Planet::scatter()
 {
-    constexpr double TIME = 1;
+    constexpr double SCATTER_TIME = 1;
     constexpr float REACH = 8; // times their distance from the planet
     _rings.clear();
-    for (const auto& circle : _ringNodes)
-        for (const auto& comet : circle->children())
-            comet->tween(TIME, {.x = REACH * comet->x(), .y = REACH * comet->y(), .ease = Ease::LINEAR});
-    after(TIME,
+    for (const auto& ringNode : _ringNodes)
+        for (const auto& comet : ringNode->children())
+            comet->tween(SCATTER_TIME,
+                         {.x = REACH * comet->x(), .y = REACH * comet->y(), .ease = Ease::LINEAR});
+    after(SCATTER_TIME,
           [this]
           {
-              for (const auto& circle : _ringNodes)
-                  circle->removeFromParent();
+              for (const auto& ringNode : _ringNodes)
+                  ringNode->removeFromParent();
           });
 }
 

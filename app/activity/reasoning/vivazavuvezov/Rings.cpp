@@ -10,7 +10,7 @@ namespace vivazavuvezov
 namespace
 {
 
-constexpr float STEPS_A_SECOND = 30;
+constexpr float STEPS_PER_SECOND = 30;
 constexpr float COMET_RADIUS[] = {18, 24, 32, 48};
 
 // Groups of comets, spread evenly over a ring.
@@ -19,8 +19,8 @@ struct Grouping
     int groups;
     int groupSize;
 };
-constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO = {2, 1},
-                   THREE = {3, 1}, FOUR = {4, 1};
+constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO_SINGLES = {2, 1},
+                   THREE_SINGLES = {3, 1}, FOUR_SINGLES = {4, 1};
 
 struct RingPlan
 {
@@ -33,23 +33,23 @@ const std::vector<RingPlan> PATTERNS[] = {
     {{0, 128, THREE_TRIPLES}},
     {{0, 192, FOUR_TRIPLES}},
     {{1, 192, FOUR_TRIPLES}},
-    {{3, 192, TWO}},
-    {{3, 192, THREE}},
-    {{3, 192, FOUR}},
+    {{3, 192, TWO_SINGLES}},
+    {{3, 192, THREE_SINGLES}},
+    {{3, 192, FOUR_SINGLES}},
     {{0, 128, TWO_TRIPLES}, {1, 192, TWO_TRIPLES}},
     {{0, 128, THREE_TRIPLES}, {1, 192, THREE_TRIPLES}},
-    {{1, 192, FOUR_TRIPLES}, {2, 256, TWO}},
-    {{0, 128, TWO}, {0, 192, TWO}, {1, 256, TWO}},
-    {{0, 128, TWO_TRIPLES}, {1, 192, THREE}, {2, 256, TWO}},
-    {{0, 128, TWO_TRIPLES}, {1, 192, THREE}, {2, 256, THREE}},
-    {{2, 128, TWO}, {2, 192, TWO}, {1, 256, THREE_TRIPLES}},
-    {{2, 128, THREE}, {1, 192, FOUR}, {0, 256, THREE_TRIPLES}},
+    {{1, 192, FOUR_TRIPLES}, {2, 256, TWO_SINGLES}},
+    {{0, 128, TWO_SINGLES}, {0, 192, TWO_SINGLES}, {1, 256, TWO_SINGLES}},
+    {{0, 128, TWO_TRIPLES}, {1, 192, THREE_SINGLES}, {2, 256, TWO_SINGLES}},
+    {{0, 128, TWO_TRIPLES}, {1, 192, THREE_SINGLES}, {2, 256, THREE_SINGLES}},
+    {{2, 128, TWO_SINGLES}, {2, 192, TWO_SINGLES}, {1, 256, THREE_TRIPLES}},
+    {{2, 128, THREE_SINGLES}, {1, 192, FOUR_SINGLES}, {0, 256, THREE_TRIPLES}},
 };
 
 std::vector<Comet> cometsOf(const RingPlan& plan)
 {
-    constexpr float AIR = 5; // between the comets of a group
-    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + AIR) / (2 * plan.radius));
+    constexpr float GAP_WIDTH = 5; // between the comets of a group
+    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + GAP_WIDTH) / (2 * plan.radius));
     const auto [groups, groupSize] = plan.grouping;
     std::vector<Comet> comets;
     for (int group = 0; group < groups; ++group)
@@ -65,9 +65,10 @@ std::vector<Comet> cometsOf(const RingPlan& plan)
 bool isHit(const Ring& ring, float rotation, Point place)
 {
     const float sine = std::sin(rotation), cosine = std::cos(rotation);
-    for (const auto& [kind, at] : ring.comets)
+    for (const auto& [kind, cometPlace] : ring.comets)
     {
-        const Point middle = {cosine * at.x - sine * at.y, sine * at.x + cosine * at.y};
+        const Point middle = {cosine * cometPlace.x - sine * cometPlace.y,
+                              sine * cometPlace.x + cosine * cometPlace.y};
         const float reach = COMET_RADIUS[kind] * (std::abs(sine) + std::abs(cosine));
         if (std::abs(place.x - middle.x) < reach && std::abs(place.y - middle.y) < reach)
             return true;
@@ -81,7 +82,7 @@ std::vector<Ring> ringsOf(int level)
 {
     constexpr int NO_PATTERNS = std::size(PATTERNS);
     const int round = (level - 1) / NO_PATTERNS;
-    float speed = (0.02f + 0.01f * static_cast<float>(round)) * STEPS_A_SECOND;
+    float speed = (0.02f + 0.01f * static_cast<float>(round)) * STEPS_PER_SECOND;
     std::vector<Ring> rings;
     for (const RingPlan& plan : PATTERNS[(level - 1) % NO_PATTERNS])
     {
@@ -93,10 +94,10 @@ std::vector<Ring> ringsOf(int level)
 
 std::optional<double> timeOfHit(const std::vector<Ring>& rings, Point from, Point to, double seconds)
 {
-    const int steps = static_cast<int>(std::lround(seconds * STEPS_A_SECOND));
+    const int steps = static_cast<int>(std::lround(seconds * STEPS_PER_SECOND));
     for (int step = 0; step <= steps; ++step)
     {
-        const float time = static_cast<float>(step) / STEPS_A_SECOND;
+        const float time = static_cast<float>(step) / STEPS_PER_SECOND;
         const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(steps));
         for (const Ring& ring : rings)
             if (isHit(ring, ring.rotation + ring.speed * time, place))

@@ -22,12 +22,12 @@ struct Ring
     float rotation = 0;
 };
 
-// Up to three rings, from the inside out; each turns against its neighbours. After level 15 the same come
-// again, faster.
+// Up to three rings, from the inside out; each turns against its neighbours. After level 15 the same
+// rings come again, faster.
 std::vector<Ring> ringsOf(int level);
 
-// Something flies from `from` to `to` in `seconds`, while the rings turn on. Returns the time at which it
-// meets a comet, if it does. A comet counts as the box around its turned picture.
+// Returns after how many seconds a point that flies from `from` to `to` in `seconds` hits a comet of the
+// turning rings, if it does. A comet counts as the box around its turned picture.
 std::optional<double> timeOfHit(const std::vector<Ring>& rings, stage::Point from, stage::Point to,
                                 double seconds);
 

@@ -48,8 +48,8 @@ function planet(size = 150, [light, middle, dark] = ['#e6fff2', '#4fd8c4', '#127
     const arm = (turn, from, reach, width, colour, opacity) => {
         const points = Array.from({ length: 15 }, (_, i) => {
             const angle = turn + i * 0.24,
-                far = from + (i / 14) ** 0.8 * reach;
-            return `${i ? 'L' : 'M'}${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
+                distance = from + (i / 14) ** 0.8 * reach;
+            return `${i ? 'L' : 'M'}${(Math.cos(angle) * distance).toFixed(1)} ${(Math.sin(angle) * distance).toFixed(1)}`;
         });
         return line(points.join(''), colour, width, { opacity });
     };
@@ -88,8 +88,8 @@ function comet(size, seed = 1) {
     const chance = random(seed + 40),
         corners = Array.from({ length: 9 }, (_, i) => {
             const angle = (i / 9) * 6.283 + chance.between(-0.16, 0.16),
-                far = chance.between(37, 44);
-            return [Math.cos(angle) * far, Math.sin(angle) * far];
+                distance = chance.between(37, 44);
+            return [Math.cos(angle) * distance, Math.sin(angle) * distance];
         });
     const middles = corners.map(([x, y], i) => [
         (x + corners.at(i - 1)[0]) / 2,
@@ -113,7 +113,7 @@ function comet(size, seed = 1) {
 }
 
 // A giant planet that glows in the dark, around the lower left corner.
-const ember = (() => {
+const glowingPlanet = (() => {
     const chance = random(9),
         [x, y, r] = [0, 960, 400];
     const belts = Array.from({ length: 17 }, (_, i) => {
@@ -178,7 +178,7 @@ const stars = (() => {
 const sky = whole(downAt(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
 
 export const VivazAvuvezovAssets = {
-    STARS1: wideBackground(sky, nebula, stars, ember),
+    STARS1: wideBackground(sky, nebula, stars, glowingPlanet),
     spaceship,
     trail,
     orbit_0: planet(),

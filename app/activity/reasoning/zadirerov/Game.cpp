@@ -16,8 +16,8 @@ constexpr double MOVE_TIME = 0.05; // from cell to cell
 
 } // namespace
 
-// The first map opens every run. Each further level takes one of its own group and keeps it for as long as
-// the game is open.
+// The first map opens every run. Each further level takes a random map of its own group, and keeps it for as
+// long as the game is open.
 void Game::initVariables()
 {
     const auto maps = document().xml.child("levels").children("level");
@@ -34,17 +34,17 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    _kinds = Ring(textures("seashell_"));
+    _seashellPictures = Ring(textures("seashell_"));
     _ground = add<Node>();
     _ground->onTouch(
         [this](const Touch& touch)
         {
             if (touch.ended())
-                tell([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
-                     { this->touch(cell); });
+                giveOrder([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
+                          { this->touch(cell); });
         });
     _undo = add<EdgeKey>(texture("icon_undo"));
-    _undo->onTriggered([this] { tell([this] { undo(); }); });
+    _undo->onTriggered([this] { giveOrder([this] { undo(); }); });
 }
 
 void Game::prepare(int level)
@@ -58,7 +58,7 @@ void Game::prepare(int level)
     layGround();
     for (std::size_t i = 0; i < _sandbank->seashells().size(); ++i)
     {
-        _seashells.push_back(_ground->add<Image>(_kinds.next()));
+        _seashells.push_back(_ground->add<Image>(_seashellPictures.next()));
         _seashells.back()->alignPivot();
     }
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
@@ -80,7 +80,8 @@ void Game::layGround()
 {
     layOn(sand(), "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
     layOn(sand(), "house");
-    const std::vector<Cell> ponds = _sandbank->ponds(); // drawn dry: so little water would look like a hint
+    const std::vector<Cell> ponds =
+        _sandbank->ponds(); // drawn dry, since so little water would look like a hint
     layOn(ponds, "dry_pond");
     layOn(ponds, "palm");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
@@ -99,7 +100,7 @@ Ref<Node> Game::layOn(const std::vector<Cell>& cells, const char* picture, Color
     return layer;
 }
 
-// Puts all pieces where they belong, at once.
+// Puts all pieces where they belong, without animation.
 void Game::layPieces()
 {
     for (std::size_t i = 0; i < _seashells.size(); ++i)
@@ -115,7 +116,7 @@ Point Game::placeOf(Cell cell) const
 
 // --- Orders. The crab takes one after the other, however quickly they come.
 
-void Game::tell(std::function<void()> order)
+void Game::giveOrder(std::function<void()> order)
 {
     _orders.push_back(std::move(order));
     obey();
@@ -141,13 +142,13 @@ void Game::touch(Cell cell)
 
 void Game::walk(Cell goal)
 {
-    const auto way = _sandbank->walk(goal);
-    if (way.empty())
+    const auto path = _sandbank->walk(goal);
+    if (path.empty())
         return;
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : way) // _work ends up holding the last step
+    for (const Cell cell : path) // _work ends up holding the last step
     {
         const Point place = placeOf(cell);
         _work = _crab->tween(
@@ -169,10 +170,10 @@ void Game::push(int seashell)
     play(SoundManager::SHUFFLE);
     _crab->setRotation(rotationOf(*directionOf(over - from)) + PI / 2); // its claws are at its upper side
     _crab->act("crab_push_");
-    const Point way = placeOf(over) - placeOf(from);
+    const Point offset = placeOf(over) - placeOf(from);
     for (Node* const piece :
          {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
-        piece->tween(2 * MOVE_TIME, {.dx = way.x, .dy = way.y});
+        piece->tween(2 * MOVE_TIME, {.dx = offset.x, .dy = offset.y});
     const bool isSolved = _sandbank->isSolved();
     _work = after(PUSH_TIME,
                   [this, isSolved]

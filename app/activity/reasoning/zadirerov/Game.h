@@ -34,7 +34,7 @@ private:
     void layPieces();
     stage::Point placeOf(Cell cell) const;
 
-    void tell(std::function<void()> order);
+    void giveOrder(std::function<void()> order);
     void obey();
     void touch(Cell cell);
     void walk(Cell goal);
@@ -44,12 +44,12 @@ private:
     std::vector<std::string> _maps; // of the levels
     std::optional<Sandbank> _sandbank;
     stage::Ref<stage::Node> _ground;
-    Ring<stage::Ref<stage::Texture>> _kinds;
+    Ring<stage::Ref<stage::Texture>> _seashellPictures;
     std::vector<stage::Ref<stage::Image>> _seashells;
     stage::Ref<Actor> _crab;
     stage::Ref<EdgeKey> _undo;
 
-    std::deque<std::function<void()>> _orders; // that wait until the crab has done the last one
+    std::deque<std::function<void()>> _orders; // wait until the crab has done the current one
     stage::Steps::Handle _work;
 };
 

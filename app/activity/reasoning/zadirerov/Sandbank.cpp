@@ -41,12 +41,13 @@ Sandbank::Sandbank(const std::string& map)
 
 std::vector<Cell> Sandbank::ponds() const
 {
-    constexpr double SAND = 10000; // more than any way by sea costs
-    const Astar sea(_size, Astar::Shape::SQUARE, [this](Cell, Cell to) { return isSand(to) ? SAND : 1; });
+    constexpr double SAND_COST = 10000; // more than any way by sea costs
+    const Astar sea(_size, Astar::Shape::SQUARE,
+                    [this](Cell, Cell to) { return isSand(to) ? SAND_COST : 1; });
     std::vector<Cell> cells;
     for (int i = 0; i < _size.size(); ++i)
         if (const Cell cell = _size.cellOf(i); !isSand(cell))
-            if (const auto way = sea.search({}, cell); way && way->cost >= SAND)
+            if (const auto path = sea.search({}, cell); path && path->cost >= SAND_COST)
                 cells.push_back(cell);
     return cells;
 }
@@ -66,15 +67,15 @@ bool Sandbank::isSolved() const
 
 std::vector<Cell> Sandbank::walk(Cell goal)
 {
-    constexpr double BLOCKED = 10000; // more than any free way costs
-    const auto way =
-        Astar(_size, Astar::Shape::SQUARE, [this](Cell, Cell to) { return isFree(to) ? 1 : BLOCKED; })
+    constexpr double BLOCKED_COST = 10000; // more than any free way costs
+    const auto path =
+        Astar(_size, Astar::Shape::SQUARE, [this](Cell, Cell to) { return isFree(to) ? 1 : BLOCKED_COST; })
             .search(crab(), goal);
-    if (!way || way->cost >= BLOCKED || goal == crab())
+    if (!path || path->cost >= BLOCKED_COST || goal == crab())
         return {};
     _history.push_back(_positions);
     _positions.crab = goal;
-    return way->cells;
+    return path->cells;
 }
 
 bool Sandbank::push(int seashell)

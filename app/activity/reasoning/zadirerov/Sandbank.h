@@ -14,8 +14,8 @@ namespace zadirerov
 class Sandbank
 {
 public:
-    // Each line of `map` is a row: # water, $ seashell, . hollow, @ crab; all else is sand, except that it is
-    // water before the first # of a row.
+    // Each line of `map` is a row: # water, $ seashell, . hollow, @ crab; anything else is sand, but water
+    // before the first # of its row.
     explicit Sandbank(const std::string& map);
 
     GridSize size() const { return _size; }

@@ -7,7 +7,7 @@ using namespace stage;
 namespace zadirerov
 {
 
-// Seven sandbanks, each with a clock of its own. The seconds left count, except for the last one's.
+// Seven sandbanks, each with a clock of its own. Seconds left earn points, except on the last one.
 class ZadiRerov : public BaseActivity
 {
 public:

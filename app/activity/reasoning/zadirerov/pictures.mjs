@@ -28,7 +28,7 @@ import {
 } from '#workshop';
 
 // Seamless sand: ripples of the wind, and grains.
-const SIDE = 100;
+const CELL_SIDE = 100;
 const SAND = '#f1dcac';
 const WET = '#d8b06c';
 const RIPPLE = 'q12.5 -7 25 0t25 0t25 0t25 0';
@@ -36,12 +36,16 @@ function sand() {
     const chance = random(4);
     const grains = Array.from({ length: 26 }, () => `M${chance.between(4, 96)} ${chance.between(4, 96)}h.01`);
     return [
-        rect(0, 0, SIDE, SIDE, 0, SAND),
+        rect(0, 0, CELL_SIDE, CELL_SIDE, 0, SAND),
         line([12, 37, 62, 87].map(y => `M0 ${y}${RIPPLE}`).join(''), WET, 5, { opacity: 0.2 }),
         line([16, 41, 66, 91].map(y => `M0 ${y}${RIPPLE}`).join(''), '#fffbe8', 3, { opacity: 0.5 }),
         line(grains.join(''), darker(SAND, 0.45), 2.4, { opacity: 0.4 }),
         // The cell's edge.
-        rect(0, 0, SIDE, SIDE, 0, 'none', { stroke: darker(SAND, 0.3), 'stroke-width': 3, opacity: 0.35 }),
+        rect(0, 0, CELL_SIDE, CELL_SIDE, 0, 'none', {
+            stroke: darker(SAND, 0.3),
+            'stroke-width': 3,
+            opacity: 0.35,
+        }),
     ];
 }
 // Wet sand, and the shallows in front of it. Their tiles overlap.
@@ -55,7 +59,7 @@ const hollow = [
     disc(50, 50, 39, radialAt(68, 72, 70, '#8a420000 30%', '#8a420050 62%', '#7a3400d0')),
 ];
 
-// Seashells, brighter than the sand, in three coats each.
+// Two kinds of seashell, brighter than the sand, in three colours each.
 const COATS = [coat(1.12, 0.74, 0.7), coat(0.98, 0.82, 1.16), coat(1.1, 1.1, 1.08)];
 const SEASHELLS = COATS.flatMap(matrix => ['spiral-shell', 'oyster'].map(name => [name, matrix]));
 const seashell = ([name, matrix]) =>
@@ -81,8 +85,8 @@ const leafRing = (count, first, length, colour) =>
         const half = side =>
             notches
                 .map(part => {
-                    const wide = side * length * 0.24 * Math.sin(part * 2.6);
-                    return `L${length * part} ${wide}L${length * (part - 0.03)} ${wide * 0.5}`;
+                    const halfWidth = side * length * 0.24 * Math.sin(part * 2.6);
+                    return `L${length * part} ${halfWidth}L${length * (part - 0.03)} ${halfWidth * 0.5}`;
                 })
                 .join('');
         return place(
@@ -111,9 +115,12 @@ const palm = (x, y, size) => {
     );
 };
 
-const island = (x, y, wide, high, seed) => {
+const island = (x, y, radiusX, radiusY, seed) => {
     const shape = (size, fill) =>
-        place({ x, y, scale: [(wide * size) / 100, (high * size) / 100] }, path(crown(random(seed)), fill));
+        place(
+            { x, y, scale: [(radiusX * size) / 100, (radiusY * size) / 100] },
+            path(crown(random(seed)), fill),
+        );
     return [
         blurred(16, shape(1.36, '#6ff0dc')),
         blurred(2, shape(1.13, '#f4fffa')),
@@ -144,14 +151,14 @@ const brainCoral = (x, y, r, colour) =>
         ),
     );
 const anemone = (x, y, r, colour) => {
-    const arms = (count, far, first) =>
+    const arms = (count, meanLength, first) =>
         Array.from({ length: count }, (_, i) => {
-            const long = far * chance.between(0.88, 1.06);
+            const length = meanLength * chance.between(0.88, 1.06);
             return place(
                 { turn: first + ((i + chance.between(-0.2, 0.2)) * 360) / count },
-                line(`M0 0Q${long * 0.6} ${-long * 0.2} ${long} 0`, darker(colour, 0.4), r * 0.25),
-                line(`M0 0Q${long * 0.6} ${-long * 0.2} ${long} 0`, colour, r * 0.17),
-                disc(long, 0, r * 0.115, lighter(colour, 0.7)),
+                line(`M0 0Q${length * 0.6} ${-length * 0.2} ${length} 0`, darker(colour, 0.4), r * 0.25),
+                line(`M0 0Q${length * 0.6} ${-length * 0.2} ${length} 0`, colour, r * 0.17),
+                disc(length, 0, r * 0.115, lighter(colour, 0.7)),
             );
         });
     return place(
@@ -222,11 +229,11 @@ export const ZadiRerovAssets = {
         turtle(1150, 470, -38),
         table('120 300 60, 190 350 72, 96 372 52').map(fish),
     ),
-    house: picture(SIDE, SIDE, sand(), { edge: 'repeat' }),
+    house: picture(CELL_SIDE, CELL_SIDE, sand(), { edge: 'repeat' }),
     wet_sand: picture(156, 156, wet),
     shallows: picture(260, 260, shallows, { density: 1 }),
-    ware: picture(SIDE, SIDE, hollow),
-    dry_pond: picture(SIDE, SIDE, sand()),
+    ware: picture(CELL_SIDE, CELL_SIDE, hollow),
+    dry_pond: picture(CELL_SIDE, CELL_SIDE, sand()),
     palm: picture(180, 180, palm(90, 90, 54)),
     ...series('seashell', SEASHELLS, kind => picture(84, 84, seashell(kind))),
     ...clip('crab_idle', 8, time => picture(100, 80, crab(time))),

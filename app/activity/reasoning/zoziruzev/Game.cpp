@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr double MOVE_TIME = 0.9;
-constexpr float AWAY = 1.5f * Painting::SIZE; // beyond the edges of the stage
+constexpr float OFF_STAGE = 1.5f * Painting::SIZE; // beyond the edges of the stage
 
 } // namespace
 
@@ -42,15 +42,15 @@ void Game::prepare(int)
 
 void Game::addPaintings(const std::string& scene)
 {
-    constexpr float STEP = Painting::SIZE + 64, NAIL = Painting::SIZE / 4, BETWEEN = 60;
+    constexpr float STEP = Painting::SIZE + 64, NAIL_Y = Painting::SIZE / 4, ROW_GAP = 60;
     const auto things = thingsOf(document().xml.child("Asset", "name", scene));
     const auto paintings = paintingsOf(things, Stage::get().random());
     const float height = Stage::get().height();
-    const float margin = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE - BETWEEN) / 2;
+    const float margin = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE - ROW_GAP) / 2;
 
     _original = add<Painting>(content(), scene, paintings.front());
-    _original->setPosition(Stage::WIDTH / 2, -AWAY);
-    _original->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL});
+    _original->setPosition(Stage::WIDTH / 2, -OFF_STAGE);
+    _original->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL_Y});
 
     std::vector<int> order = {0, 1, 2, 3};
     Stage::get().random().shuffle(order);
@@ -58,8 +58,8 @@ void Game::addPaintings(const std::string& scene)
     {
         const auto painting = add<Painting>(content(), scene, paintings[i]);
         painting->setPosition(Stage::WIDTH / 2 + STEP * (static_cast<float>(_row.size()) - 1.5f),
-                              height + AWAY);
-        painting->tween(MOVE_TIME, {.y = height - margin - Painting::SIZE + NAIL});
+                              height + OFF_STAGE);
+        painting->tween(MOVE_TIME, {.y = height - margin - Painting::SIZE + NAIL_Y});
         painting->onTap([this, &painting = *painting, isGenuine = i == 0] { judge(painting, isGenuine); });
         _row.push_back(painting);
     }
@@ -74,20 +74,21 @@ void Game::judge(Painting& painting, bool isGenuine)
     report(UPDATE_SCORE, isGenuine, toStage(painting.position()));
     if (isInstruction() && isGenuine)
         return raise(LEVEL_COMPLETE, true); // the paintings stay, to be looked at
-    after(LOOK_TIME, [this, isGenuine] { leave(isGenuine); });
+    after(LOOK_TIME, [this, isGenuine] { endLevel(isGenuine); });
 }
 
-void Game::leave(bool isGenuine)
+void Game::endLevel(bool isGenuine)
 {
-    constexpr double TIME = 0.5, DELAY = 0.1;
-    _original->tween(TIME, {.y = -AWAY, .ease = Ease::QUAD_IN});
+    constexpr double LEAVE_TIME = 0.5, DELAY = 0.1;
+    _original->tween(LEAVE_TIME, {.y = -OFF_STAGE, .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& painting : _row)
     {
-        painting->tween(TIME, {.y = Stage::get().height() + AWAY, .ease = Ease::QUAD_IN, .delay = delay});
+        painting->tween(LEAVE_TIME,
+                        {.y = Stage::get().height() + OFF_STAGE, .ease = Ease::QUAD_IN, .delay = delay});
         delay += DELAY;
     }
-    raiseAfter(TIME + delay, LEVEL_COMPLETE, isGenuine);
+    raiseAfter(LEAVE_TIME + delay, LEVEL_COMPLETE, isGenuine);
 }
 
 } // namespace zoziruzev

@@ -7,7 +7,7 @@
 namespace zoziruzev
 {
 
-// A picture, and below it four paintings of it. Three are forgeries; any tap ends the deal.
+// A picture, and below it four paintings of it. Three are forgeries; a tap on any of the four ends the deal.
 class Game : public BaseGame
 {
 public:
@@ -20,7 +20,7 @@ protected:
 private:
     void addPaintings(const std::string& scene);
     void judge(Painting& painting, bool isGenuine);
-    void leave(bool isGenuine);
+    void endLevel(bool isGenuine);
 
     Ring<std::string> _scenes;
     stage::Ref<Painting> _original;

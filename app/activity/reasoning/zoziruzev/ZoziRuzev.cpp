@@ -7,7 +7,7 @@ using namespace stage;
 namespace zoziruzev
 {
 
-// As many pictures as 90 seconds hold.
+// As many pictures as fit into 90 seconds.
 class ZoziRuzev : public BaseActivity
 {
 public:

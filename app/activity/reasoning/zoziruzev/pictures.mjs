@@ -39,17 +39,17 @@ import {
 // Gilded wood, mitred at the corners, round an opening of 440; a candle gleams in it.
 const frame = () => {
     const side = (points, ...tones) => path(`M${points}z`, linearAt(...tones.shift(), ...tones));
-    const lit = ['#fffbe0', '#f2bb3c 30%', '#a86a14 52%', '#ffe48a 72%', '#8f5610'];
-    const shaded = ['#6e430c', '#b67a1e 30%', '#e9b040 60%', '#7a4a0e 78%', '#c98f2c'];
+    const litTones = ['#fffbe0', '#f2bb3c 30%', '#a86a14 52%', '#ffe48a 72%', '#8f5610'];
+    const shadedTones = ['#6e430c', '#b67a1e 30%', '#e9b040 60%', '#7a4a0e 78%', '#c98f2c'];
     return at(
         20,
         20,
         shadowed(
             { x: 6, y: 14, blur: 8, alpha: 0.75, colour: '#1c040c' },
-            side('8 8L512 8L480 40L40 40', [0, 8, 0, 40], ...lit),
-            side('8 8L40 40L40 480L8 512', [8, 0, 40, 0], ...lit),
-            side('512 8L480 40L480 480L512 512', [480, 0, 512, 0], ...shaded),
-            side('8 512L40 480L480 480L512 512', [0, 480, 0, 512], ...shaded),
+            side('8 8L512 8L480 40L40 40', [0, 8, 0, 40], ...litTones),
+            side('8 8L40 40L40 480L8 512', [8, 0, 40, 0], ...litTones),
+            side('512 8L480 40L480 480L512 512', [480, 0, 512, 0], ...shadedTones),
+            side('8 512L40 480L480 480L512 512', [0, 480, 0, 512], ...shadedTones),
         ),
         line('M10 510V10H510', '#fffbe0', 4, { opacity: 0.8 }),
         disc(27, 27, 44, halo('#fffbe8', '#fff0b090 30%', '#ffe08a00')),
@@ -84,10 +84,10 @@ const painting = ([light, dark], figure, things) => {
         ...variedScene(480, 480, scene(figure), things),
     };
     return Object.fromEntries(
-        Object.entries(pictures).map(([name, drawn]) => [name, { ...drawn, density: 0.75 }]),
+        Object.entries(pictures).map(([name, image]) => [name, { ...image, density: 0.75 }]),
     );
 };
-const behind = (text, ...variants) => thing({ ...parseEntry(text), behind: true }, ...variants);
+const thingBehind = (text, ...variants) => thing({ ...parseEntry(text), behind: true }, ...variants);
 const MIRRORED = { mirror: true };
 
 // Buds between two leaves, woven into the cloth of the wall.
@@ -229,14 +229,14 @@ export const ZoziRuzevAssets = {
 };
 
 export const witch = painting(['#9a78cc', '#4c3284'], '^woman-mage-light-skin-tone 240 301 340', [
-    behind('^full-moon 380 112 130', { name: 'crescent-moon' }, GONE),
+    thingBehind('^full-moon 380 112 130', { name: 'crescent-moon' }, GONE),
     thing('^bat 104 96 116', { name: 'owl' }, { size: 80 }),
     thing('black-cat 396 456 130', MIRRORED, { name: 'cat' }),
     thing('jack-o-lantern 92 458 112', { hue: 80 }, { name: 'mushroom' }),
 ]);
 
 export const snowman = painting(['#cfeaf7', '#7db2d6'], 'snowman-without-snow 240 446 330', [
-    behind('evergreen-tree 92 400 180', { name: 'deciduous-tree' }, { size: 130 }),
+    thingBehind('evergreen-tree 92 400 180', { name: 'deciduous-tree' }, { size: 130 }),
     thing('^snowflake 386 104 96', GONE, { name: 'glowing-star' }),
     thing('penguin 396 454 130', MIRRORED, { name: 'duck' }),
     thing('sled 98 456 120', { hue: 130 }, { name: 'wrapped-gift' }),
@@ -257,8 +257,8 @@ export const mermaid = painting(['#a5ecdf', '#2f97ac'], '^mermaid-medium-light-s
 ]);
 
 export const genie = painting(['#ffe0a3', '#e0935a'], '^genie 240 230 340', [
-    behind('^full-moon 384 104 116', { name: 'sun' }, { x: 340 }),
-    behind('palm-tree 92 330 160', MIRRORED, GONE),
+    thingBehind('^full-moon 384 104 116', { name: 'sun' }, { x: 340 }),
+    thingBehind('palm-tree 92 330 160', MIRRORED, GONE),
     thing('camel 106 456 128', MIRRORED, { name: 'llama' }),
     thing('gem-stone 280 456 84', { hue: 130 }, { name: 'crown' }),
 ]);
@@ -278,7 +278,7 @@ export const vampire = painting(['#c3d39a', '#587a52'], '^vampire-light-skin-ton
 ]);
 
 export const dragon = painting(['#ffd9c2', '#e58f7c'], '^dragon 246 228 340', [
-    behind('castle 388 452 150', { hue: 150 }, { size: 110 }),
+    thingBehind('castle 388 452 150', { hue: 150 }, { size: 110 }),
     thing('^cloud 100 92 128', GONE, { name: 'sun-behind-cloud' }),
     thing('princess-medium-skin-tone 96 458 116', { name: 'ninja-light-skin-tone' }, GONE),
     thing('crown 262 458 92', { hue: 160 }, GONE),

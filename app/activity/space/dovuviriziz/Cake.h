@@ -8,7 +8,7 @@
 namespace dovuviriziz
 {
 
-// A layer of the cake, or a piece of one. Positioned by the middle of its lower edge.
+// A layer of the cake, or a piece of a layer. Positioned by the middle of its lower edge.
 class Cake : public GameNode
 {
 public:

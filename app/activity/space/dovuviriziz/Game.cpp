@@ -12,8 +12,8 @@ namespace
 {
 
 constexpr int CAKE_WIDTH = 512;
-constexpr float CAKE_GAP = 32; // between the cake and the next layer
-constexpr float VELOCITY = 450;
+constexpr float CAKE_GAP = 32;   // between the cake and the next layer
+constexpr float VELOCITY = 450;  // of the sliding layer, units a second
 constexpr float MIN_TOP_Y = 256; // y on the stage, of the top layer's lower edge
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
@@ -22,7 +22,7 @@ constexpr double TUMBLE_TIME = 0.5;
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // a touch anywhere will do
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches anywhere
     _cake = add<Node>();
     _cake->setTouchable(false);
 }
@@ -32,7 +32,7 @@ void Game::initControllers()
     onTouch(
         [this](const Touch& touch)
         {
-            if (touch.began() && _layer) // at once: the moment counts
+            if (touch.began() && _layer) // without waiting for the release: the moment counts
                 drop();
         });
     steps().everyFrame([this](double elapsed) { slide(static_cast<float>(elapsed)); });
@@ -41,14 +41,14 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     constexpr int LEFT = (static_cast<int>(Stage::WIDTH) - CAKE_WIDTH) / 2;
-    _top = {LEFT, LEFT + CAKE_WIDTH};
+    _topSpan = {LEFT, LEFT + CAKE_WIDTH};
     _layerCount = 0;
     _layer = nullptr;
     _cake->removeChildren();
     _cake->setY(0);
     const auto dish = _cake->add<Image>(texture("dish"));
     dish->alignPivot(0.5f, 1);
-    dish->setPosition(_top.middle(), Stage::get().height());
+    dish->setPosition(_topSpan.middle(), Stage::get().height());
 }
 
 float Game::topY() const
@@ -59,7 +59,7 @@ float Game::topY() const
 void Game::bringLayer()
 {
     _velocity = VELOCITY;
-    _layer = _cake->add<Cake>(content(), _layerCount + 1, Span{0, _top.width()}, 0);
+    _layer = _cake->add<Cake>(content(), _layerCount + 1, Span{0, _topSpan.width()}, 0);
     _layer->setName("next_layer");
     _layer->setPosition(Stage::WIDTH / 2, topY() - CAKE_GAP);
     _layer->setAlpha(0);
@@ -70,7 +70,7 @@ void Game::slide(float seconds)
 {
     if (!_layer || !isTouchable())
         return;
-    const float edge = static_cast<float>(_top.width()) / 2;
+    const float edge = static_cast<float>(_topSpan.width()) / 2;
     const float x = _layer->x() + _velocity * seconds;
     if (x < edge || x > Stage::WIDTH - edge)
         _velocity = -_velocity;
@@ -80,13 +80,13 @@ void Game::slide(float seconds)
 void Game::drop()
 {
     const auto layer = std::exchange(_layer, nullptr);
-    const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(_top.width()) / 2));
-    const Span span = {left, left + _top.width()};
-    const auto cut = Cut::of(span, _top);
+    const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(_topSpan.width()) / 2));
+    const Span span = {left, left + _topSpan.width()};
+    const auto cut = Cut::of(span, _topSpan);
     if (!cut)
     {
         play(SoundManager::WRONG);
-        tumble(*layer, layer->x() < _top.middle() ? -PI : PI);
+        tumble(*layer, layer->x() < _topSpan.middle() ? -PI : PI);
         return raiseAfter(TUMBLE_TIME, LEVEL_COMPLETE, false);
     }
     play(SoundManager::CORRECT);
@@ -117,7 +117,7 @@ void Game::land(Span layer, const Cut& cut)
     if (cut.leftover.width() > 0)
         tumble(*addPiece(cut.leftover), cut.leftover.left < cut.kept.left ? -PI : PI);
 
-    _top = cut.kept;
+    _topSpan = cut.kept;
     ++_layerCount;
     after(lower(),
           [this]
@@ -127,13 +127,13 @@ void Game::land(Span layer, const Cut& cut)
           });
 }
 
-// Returns where the points for the falling layer begin to rise: in front of the cake once that is high
+// Returns where the points for the falling layer begin to rise: in front of the cake once the cake is high
 // enough, and never in front of the next layer.
 Point Game::placeForPoints() const
 {
-    constexpr float WAY = 250;
-    const float height = Stage::get().height(), onCake = std::max(topY(), MIN_TOP_Y) - Cake::HEIGHT + WAY;
-    return {Stage::WIDTH / 2, onCake < height ? onCake : height / 2};
+    constexpr float RISE = 250;
+    const float height = Stage::get().height(), cakeY = std::max(topY(), MIN_TOP_Y) - Cake::HEIGHT + RISE;
+    return {Stage::WIDTH / 2, cakeY < height ? cakeY : height / 2};
 }
 
 void Game::tumble(Cake& piece, float turn)
@@ -146,13 +146,13 @@ void Game::tumble(Cake& piece, float turn)
                  .then = [&piece] { piece.removeFromParent(); }});
 }
 
-// Lowers a high cake, so that there is always room for the next layer. Returns how long that one has to wait.
+// Lowers a high cake to make room for the next layer. Returns how long that layer has to wait.
 double Game::lower()
 {
-    const float sunk = MIN_TOP_Y - Cake::HEIGHT - topY();
-    if (sunk <= 0)
+    const float loweredY = MIN_TOP_Y - Cake::HEIGHT - topY();
+    if (loweredY <= 0)
         return 0;
-    _cake->tween(0.5, {.y = sunk});
+    _cake->tween(0.5, {.y = loweredY});
     Node& lowest = *_cake->children().front();
     if (lowest.y() - lowest.height() + _cake->y() > Stage::get().height())
         lowest.removeFromParent();

@@ -7,8 +7,8 @@ namespace dovuviriziz
 {
 
 // A cake that grows layer by layer. The next layer slides to and fro above it and falls at a touch; what
-// hangs over is cut off. Each layer that lands completes a level and the next one follows; one that misses
-// ends it all.
+// hangs over is cut off. Each layer that lands completes a level and the next one follows; a layer that
+// misses ends the run.
 class Game : public BaseGame
 {
 public:
@@ -31,7 +31,7 @@ private:
     float topY() const; // of the cake, in its own coordinates
 
     stage::Ref<stage::Node> _cake;
-    Span _top;
+    Span _topSpan;
     int _layerCount = 0;
     stage::Ref<Cake> _layer; // that slides
     float _velocity = 0;     // units a second

@@ -6,7 +6,7 @@
 namespace dovuviriziz
 {
 
-// The left and right end of a layer of the cake, or of a piece of one, in whole units.
+// The left and right end of a layer of the cake, or of a piece of a layer, in whole units.
 struct Span
 {
     int left = 0;
@@ -21,7 +21,7 @@ struct Span
 struct Cut
 {
     Span kept;
-    Span leftover; // hung over on one side; without width when it fitted exactly
+    Span leftover; // what hangs over at one side; of width 0 when the layer fits exactly
     int score;     // 0 to 10, by the part that is kept
 
     // Returns nothing when the layer misses the one below.

@@ -20,9 +20,11 @@ protected:
         addBackground(-CROP_TOP);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;
-        int half = MIDDLE / 2;
-        for (int kind = 0; kind < static_cast<int>(textures("cake_").size()); ++kind, half = half * 4 / 5)
-            _screenshot->add<Cake>(content(), kind, Span{MIDDLE - half, MIDDLE + half}, MIDDLE - half)
+        int halfWidth = MIDDLE / 2;
+        for (int kind = 0; kind < static_cast<int>(textures("cake_").size());
+             ++kind, halfWidth = halfWidth * 4 / 5)
+            _screenshot
+                ->add<Cake>(content(), kind, Span{MIDDLE - halfWidth, MIDDLE + halfWidth}, MIDDLE - halfWidth)
                 ->setY(-Cake::HEIGHT * static_cast<float>(kind));
     }
 };

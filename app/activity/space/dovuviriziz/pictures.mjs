@@ -31,17 +31,17 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 64];
 
-// How far the icing's drops run down. No edge cuts one, so the picture is seamless.
-const DROPS = [10, 21, 13, 24, 9, 18];
+// How far the icing's drops run down. The picture's edges cut no drop, so it is seamless.
+const DROP_LENGTHS = [10, 21, 13, 24, 9, 18];
 const icing = (from, colour) => {
-    const step = WIDTH / DROPS.length;
-    const edge = DROPS.map(drop => `c0 ${drop * 1.3} -${step} ${drop * 1.3} -${step} 0`).join('');
-    const drawn = `M0 0H${WIDTH}V${from}${edge}z`;
+    const step = WIDTH / DROP_LENGTHS.length;
+    const edge = DROP_LENGTHS.map(drop => `c0 ${drop * 1.3} -${step} ${drop * 1.3} -${step} 0`).join('');
+    const outline = `M0 0H${WIDTH}V${from}${edge}z`;
     return [
-        path(drawn, darker(colour, 0.45), { transform: 'translate(0 3)', opacity: 0.28 }),
-        path(drawn, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
+        path(outline, darker(colour, 0.45), { transform: 'translate(0 3)', opacity: 0.28 }),
+        path(outline, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
         rect(0, 0, WIDTH, 3, 0, LIGHT, { opacity: 0.55 }),
-        DROPS.map((drop, i) =>
+        DROP_LENGTHS.map((drop, i) =>
             line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${drop * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
         ),
     ];
@@ -76,7 +76,7 @@ const FLAVOURS = [
     ['#b7d878', '#fffbe0', '#d6294a', '#6fb56a'], // pistachio
 ];
 
-const lace = Array.from({ length: 16 }, (_, i) => 16 + i * 32);
+const laceX = Array.from({ length: 16 }, (_, i) => 16 + i * 32);
 // A porcelain stand, and a doily whose lace hangs over its edge.
 const dish = [
     path(
@@ -85,7 +85,7 @@ const dish = [
     ),
     oval(256, 55, 130, 9, down('#ffffff', '#c3d3dc')),
     path('M6 12Q20 32 96 32H416Q492 32 506 12z', down('#c9d8e0', '#8ea8b6')),
-    lace.map(x => [
+    laceX.map(x => [
         disc(x, 14, 15.5, down('#fffdf4', '#ffe9c8')),
         disc(x, 20, 4.2, '#c2364f'),
         disc(x - 8, 13, 2, '#c2364f'),
@@ -115,7 +115,7 @@ const kitchen = [
 ];
 
 const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
-const STRIPES = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
+const STRIPE_X = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
 const sunnyWindow = [
     wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 420, '#ffc56a', 0.75),
     windowPanes(
@@ -130,7 +130,7 @@ const sunnyWindow = [
         oval(LEFT + 190, TOP + HIGH + 20, 120, 110, '#8f6a4e'),
     ),
     // A striped blind.
-    STRIPES.map((x, i) =>
+    STRIPE_X.map((x, i) =>
         path(
             `M${x} ${TOP - 20}h40v62a20 18 0 0 1 -40 0z`,
             i % 2 ? down('#fffbe8', '#ecd9b8') : down('#f2604a', '#c2342f'),

@@ -50,7 +50,7 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int MAX_LEVELS = 10;
-    static constexpr int TRIAL_SCORE = 10; // for each that is left
+    static constexpr int TRIAL_SCORE = 10; // for each trial left
 };
 const Announcement<DoZaderiDura> ANNOUNCEMENT{"space.dozaderidura.DoZaderiDura"};
 

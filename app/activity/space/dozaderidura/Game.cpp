@@ -51,7 +51,7 @@ void Game::addKeys()
     const auto symbols = textures("icon_fruit");
     for (int i = 0; i < static_cast<int>(symbols.size()); ++i)
     {
-        // The last one is at the top.
+        // The last symbol is at the top.
         const float angle = 2 * PI * static_cast<float>(i + 1) / static_cast<float>(symbols.size());
         const auto key = _keys->add<Button>(make<Symbol>(symbols[i], RADIUS));
         key->setPosition(DISTANCE * std::sin(angle), -DISTANCE * std::cos(angle));
@@ -142,8 +142,8 @@ void Game::onTouch(const Touch& touch)
 void Game::selectPlace(Point place)
 {
     constexpr double LOOK_TIME = 1;
-    const Point miss = place - _condor->position();
-    _score = Sightings::scoreFor(static_cast<int>(std::lround(std::hypot(miss.x, miss.y))));
+    const Point offset = place - _condor->position();
+    _score = Sightings::scoreFor(static_cast<int>(std::lround(std::hypot(offset.x, offset.y))));
     play(_score > 0 ? SoundManager::CORRECT : SoundManager::WRONG);
 
     _condor->setAlpha(1);

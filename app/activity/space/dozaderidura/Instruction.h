@@ -15,10 +15,10 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr int ON_GROUND = 1; // the child index: over the background, behind the board
-        addAt(*Game::makeMoonlight(*this), ON_GROUND);
+        constexpr int OVER_BACKGROUND = 1; // the child index; behind the board
+        addAt(*Game::makeMoonlight(*this), OVER_BACKGROUND);
         const auto game = practice<Game>({.scale = 0.85f});
-        std::vector<Scene> looksAndFinds;
+        std::vector<Scene> lookAndFindScenes;
         for (const int level : {1, 3, 6})
         {
             const auto look = [&game = *game, level]
@@ -26,10 +26,10 @@ protected:
                 game.deal(level);
                 game.reveal();
             };
-            looksAndFinds.push_back({.open = look});
-            looksAndFinds.push_back({.isPractice = true, .level = level});
+            lookAndFindScenes.push_back({.open = look});
+            lookAndFindScenes.push_back({.isPractice = true, .level = level});
         }
-        scenes(std::move(looksAndFinds));
+        scenes(std::move(lookAndFindScenes));
     }
 };
 

@@ -24,12 +24,13 @@ Sightings::Sightings(Random& random) : _random(random), _sides(SIDE_COUNT)
 
 std::vector<Point> Sightings::next(int level)
 {
-    constexpr float FROM_EDGE = 80, DEPTH = 40;
+    constexpr float MAX_EDGE_DISTANCE = 80, SPREAD = 40;
     std::vector<Point> places;
     for (int i = 0; i <= dummyCount(level); ++i)
     {
         const float angle = static_cast<float>(_sides[i]) * 2 * PI / SIDE_COUNT;
-        const float distance = lensRadius(level) - FROM_EDGE + static_cast<float>(_random.between(0, DEPTH));
+        const float distance =
+            lensRadius(level) - MAX_EDGE_DISTANCE + static_cast<float>(_random.between(0, SPREAD));
         places.push_back({distance * std::cos(angle), distance * std::sin(angle)});
     }
     std::ranges::rotate(_sides, _sides.begin() + 1);

@@ -9,7 +9,7 @@ namespace dozaderidura
 {
 
 // The places of the condor in the spyglass's lens, a new one for each look, and of the dummies that distract
-// from it. The condor shows at each of twelve sides before it shows at one again.
+// from it. The condor shows on each of twelve sides before it comes back to any.
 class Sightings
 {
 public:

@@ -18,7 +18,7 @@ Spyglass::Spyglass(Ref<GameContent> content, Point aim) : GameNode(std::move(con
 
 void Spyglass::setRadius(float radius)
 {
-    constexpr float RIM_RADIUS = 320, LIGHT_RADIUS = 100; // as they are drawn
+    constexpr float RIM_RADIUS = 320, LIGHT_RADIUS = 100; // in their pictures
     _light->setScale(radius / LIGHT_RADIUS);
     _lens->setCircularMask(_aim, radius);
     _rim->setScale(radius / RIM_RADIUS);

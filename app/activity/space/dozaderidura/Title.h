@@ -18,14 +18,14 @@ protected:
     {
         using namespace stage;
         constexpr float CROP_TOP = 196; // in the landscape, to show the peaks
-        const float ground = Stage::get().height() / 4;
+        const float bottom = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
         night->setPosition((Stage::WIDTH - night->width()) / 2, -CROP_TOP);
 
-        const Point middle = {Stage::WIDTH / 2, ground / 2};
+        const Point middle = {Stage::WIDTH / 2, bottom / 2};
         const auto spyglass = _scenery->add<Spyglass>(content(), middle + Point{0, CROP_TOP});
         spyglass->setPosition(middle);
-        spyglass->setRadius(ground / 2 - 12);
+        spyglass->setRadius(bottom / 2 - 12);
         const auto condor = _scenery->add<Image>(texture("icon_condor"));
         condor->alignPivot();
         condor->setScale(1.3f);

@@ -47,17 +47,17 @@ const NIGHT = {
     mist: '#8fb4ff',
 };
 
-const STEPS = 9;
+const STEP_COUNT = 9;
 const stepHeight = (step, x) => {
-    const near = step / (STEPS - 1),
+    const near = step / (STEP_COUNT - 1),
         rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // flat at the edge, where the side margins mirror it
         sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
     return 560 + 400 * near ** 1.3 - rise * (230 - near * 130) + sway;
 };
 // Fields in steps on the slopes of a valley, each above its wall, and mist in between.
 const terraces = ({ fields, crest, mist }) =>
-    Array.from({ length: STEPS }, (_, i) => {
-        const near = i / (STEPS - 1),
+    Array.from({ length: STEP_COUNT }, (_, i) => {
+        const near = i / (STEP_COUNT - 1),
             y = 560 + 400 * near ** 1.3,
             tone = mix(...fields, Math.min(1, near * 2.2) ** 0.6);
         const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${stepHeight(i, k * 40).toFixed(1)}`).join('L')}`;
@@ -91,7 +91,7 @@ const condor = figure('eagle', {
     ].join(''),
 });
 
-const flying = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
+const flyingFigure = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
 
 const ring = (radius, stroke, width, more) =>
     disc(340, 340, radius, 'none', { stroke, 'stroke-width': width, ...more });
@@ -110,7 +110,7 @@ const rim = [
 ];
 
 // Two peaks with snow under the last stars.
-function heights({ sky, peaks, foot, snow }, ...light) {
+function mountains({ sky, peaks, foot, snow }, ...light) {
     const chance = random(5);
     const peak = (x, top, half, tone) => {
         const low = 700,
@@ -139,7 +139,7 @@ function heights({ sky, peaks, foot, snow }, ...light) {
     ];
 }
 const dawn = [
-    heights(DAWN, glow(640, 520, 260, '#fff3c0', 0.95), disc(640, 520, 58, '#fffbe8')),
+    mountains(DAWN, glow(640, 520, 260, '#fff3c0', 0.95), disc(640, 520, 58, '#fffbe8')),
     glow(640, 560, 260, '#ffd27a', 0.55),
     terraces(DAWN),
 ];
@@ -151,7 +151,7 @@ const moon = [
         disc(x, y, r, slant('#b4bcd0', '#e4e2d4')),
     ),
 ];
-// A farm between firs on one of the steps; somebody is up.
+// A farm between firs on one of the steps, with light in its windows.
 const farm = ([x, step, size]) =>
     place(
         { x, y: stepHeight(step, Math.abs(x)) + 5, scale: size / 60 },
@@ -166,19 +166,19 @@ const farm = ([x, step, size]) =>
     );
 const night = {
     ...wideBackground(
-        [heights(NIGHT), terraces(NIGHT)],
+        [mountains(NIGHT), terraces(NIGHT)],
         moon,
         table('-92 2 62, 92 1 50, 222 4 68, 116 6 88, 1052 2 54, 1186 4 70, 1112 6 90, 1352 3 62').map(farm),
     ),
     density: 1,
 };
 
-const cross = (colour, width) => [
+const crosshair = (colour, width) => [
     disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
     line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
 ];
-// Its dark edge makes it visible in front of the sun, too.
-const scope = [blurred(1.6, cross('#0b3a4c', 10)), cross('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
+// The dark edge makes it visible in front of the sun, too.
+const scope = [blurred(1.6, crosshair('#0b3a4c', 10)), crosshair('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
 
 export const DoZaderiDuraAssets = {
     main_bg: picture(1280, 960, dawn, { density: 1 }),
@@ -191,13 +191,13 @@ export const DoZaderiDuraAssets = {
         { density: 0.7 },
     ),
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
-    icon_condor: flying(condor),
+    icon_condor: flyingFigure(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
-    // Told apart by their outlines, since the code shows them black.
+    // Fruits whose outlines differ clearly, since the code shows them black.
     ...series('icon_fruit', ['banana', 'cherries', 'pineapple', 'pear', 'watermelon'], name =>
         picture(64, 64, figure(name, { x: 2, y: 2, size: 60 })),
     ),
     ...series('icon_dummy', ['parrot', 'butterfly', 'owl', 'kite', 'dove'], name =>
-        flying(figure(name, { x: 7, y: 4, size: 80 })),
+        flyingFigure(figure(name, { x: 7, y: 4, size: 80 })),
     ),
 };

@@ -7,7 +7,7 @@ using namespace stage;
 namespace duzerivuz
 {
 
-// Puzzles on one clock. Each brings ten points and the next level; a wrong saucer costs five points.
+// Puzzles on one clock. The right saucer brings ten points and the next level; a wrong one costs five points.
 class DuzeRivuz : public BaseActivity
 {
 public:

@@ -12,8 +12,8 @@ namespace
 {
 
 constexpr double ANIM_TIME = 0.5;
-constexpr double LOOK_TIME = 1.5; // to see which one was right
-constexpr float REACH = 330;      // from the middle to the far edge of a saucer and its mark
+constexpr double LOOK_TIME = 1.5;   // to see which one was right
+constexpr float OUTER_RADIUS = 330; // of the playground, with the saucers and their marks
 
 } // namespace
 
@@ -27,10 +27,10 @@ void Game::prepare(int level)
 {
     const LevelData data = document().level(level);
     const int side = data["side"].integer();
-    _playGround->lay(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
-                                  data["colors"].integer(), Stage::get().random()),
-                     data["spins"].boolean());
-    _playGround->setX(Stage::WIDTH + Stage::OUT_OF_SIGHT + REACH);
+    _playGround->layOut(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
+                                     data["colors"].integer(), Stage::get().random()),
+                        data["spins"].boolean());
+    _playGround->setX(Stage::WIDTH + Stage::OUT_OF_SIGHT + OUTER_RADIUS);
     _playGround->tween(ANIM_TIME, {.x = Stage::WIDTH / 2});
     arriveIn(ANIM_TIME);
 }
@@ -39,10 +39,10 @@ void Game::onChosen(bool isRight)
 {
     close();
     report(UPDATE_SCORE, isRight);
-    if (isRight && isInstruction()) // the player may look at it for as long as he likes
+    if (isRight && isInstruction()) // the player may look at the solution for as long as he likes
         return raise(LEVEL_COMPLETE, true);
     _playGround->tween(ANIM_TIME,
-                       {.x = -Stage::OUT_OF_SIGHT - REACH, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+                       {.x = -Stage::OUT_OF_SIGHT - OUTER_RADIUS, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + ANIM_TIME, LEVEL_COMPLETE, isRight);
 }
 

@@ -15,7 +15,7 @@ constexpr float ORBIT_SPEED = 0.3f, SPIN_SPEED = 0.45f; // radians a second
 
 } // namespace
 
-PlayGround::PlayGround(Ref<GameContent> content, Choice onChosen)
+PlayGround::PlayGround(Ref<GameContent> content, Listener onChosen)
     : GameNode(std::move(content)), _onChosen(std::move(onChosen))
 {
     const auto orbit = add<Image>(texture("orbit"));
@@ -42,7 +42,7 @@ void PlayGround::addSatellite(float angle)
     _satellites.push_back({key, saucer, angle});
 }
 
-void PlayGround::lay(const Puzzle& puzzle, bool isSpinning)
+void PlayGround::layOut(const Puzzle& puzzle, bool isSpinning)
 {
     Stage::get().random().shuffle(_satellites);
     _center->draw(puzzle.model, puzzle.grid);
@@ -53,7 +53,7 @@ void PlayGround::lay(const Puzzle& puzzle, bool isSpinning)
     for (int i = 1; i < 3; ++i)
         _satellites[i].saucer->setName("wrong_saucer");
     _isSpinning = isSpinning;
-    _spin = 0;
+    _patternAngle = 0;
     _isOrbiting = true;
     advance(0);
 }
@@ -62,10 +62,10 @@ void PlayGround::choose(Saucer& saucer)
 {
     const bool isRight = &saucer == _satellites[0].saucer.get();
     _isOrbiting = false;
-    saucer.judge(isRight);
+    saucer.addMark(isRight);
     if (!isRight)
-        _satellites[0].saucer->judge(true);
-    _center->swell(); // with the one that is like it
+        _satellites[0].saucer->addMark(true);
+    _center->swell();
     _satellites[0].saucer->swell();
     _onChosen(isRight);
 }
@@ -73,12 +73,12 @@ void PlayGround::choose(Saucer& saucer)
 void PlayGround::advance(float seconds)
 {
     if (_isSpinning)
-        _spin += SPIN_SPEED * seconds;
+        _patternAngle += SPIN_SPEED * seconds;
     for (auto& [key, saucer, angle] : _satellites)
     {
         angle += ORBIT_SPEED * seconds;
         key->setPosition(MAX_RADIUS * std::cos(angle), MAX_RADIUS * std::sin(angle));
-        saucer->turnPattern(_spin);
+        saucer->turnPattern(_patternAngle);
     }
 }
 

@@ -12,11 +12,11 @@ namespace duzerivuz
 class PlayGround : public GameNode
 {
 public:
-    using Choice = std::function<void(bool isRight)>;
-    PlayGround(stage::Ref<GameContent> content, Choice onChosen);
+    using Listener = std::function<void(bool isRight)>;
+    PlayGround(stage::Ref<GameContent> content, Listener onChosen);
 
-    // Never gives the model to the same saucer twice in a row.
-    void lay(const Puzzle& puzzle, bool isSpinning);
+    // The right saucer is never the same one twice in a row.
+    void layOut(const Puzzle& puzzle, bool isSpinning);
 
 private:
     struct Satellite
@@ -29,12 +29,12 @@ private:
     void choose(Saucer& saucer);
     void advance(float seconds);
 
-    Choice _onChosen;
+    Listener _onChosen;
     stage::Ref<Saucer> _center;
-    std::vector<Satellite> _satellites; // the first carries the model
+    std::vector<Satellite> _satellites; // the first is the right one
     bool _isOrbiting = false;
     bool _isSpinning = false;
-    float _spin = 0;
+    float _patternAngle = 0;
 };
 
 } // namespace duzerivuz

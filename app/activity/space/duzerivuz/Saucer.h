@@ -8,7 +8,7 @@
 namespace duzerivuz
 {
 
-// A plate with shapes on it, positioned by its centre. The shapes can be turned; the plate's light stays.
+// A plate with shapes on it, positioned by its centre. The shapes turn, the plate doesn't.
 class Saucer : public GameNode
 {
 public:
@@ -37,10 +37,11 @@ public:
         }
     }
     void turnPattern(float radians) { _pattern->setRotation(radians); }
-    void judge(bool isRight)
+    void addMark(bool isRight)
     {
-        constexpr float EDGE = 70;
-        _marks->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))->setPosition(EDGE, EDGE);
+        constexpr float MARK_OFFSET = 70;
+        _marks->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
+            ->setPosition(MARK_OFFSET, MARK_OFFSET);
     }
     void swell()
     {

@@ -15,9 +15,9 @@ import {
     wideBackground,
 } from '#workshop';
 
-const SIDE = 232,
+const PLATE_SIZE = 232,
     GOLD = slant('#fff0b8', '#f2bc4a 50%', '#b87818');
-const wavy = (r, wave) => {
+const wavyCircle = (r, wave) => {
     const points = Array.from({ length: 144 }, (_, i) => {
         const angle = (i / 72) * Math.PI,
             far = r + wave * Math.abs(Math.sin(angle * 8));
@@ -28,11 +28,11 @@ const wavy = (r, wave) => {
 // Fine porcelain with a wavy, gilded edge and a coloured glaze, and nothing in the middle, where the shapes lie.
 const plate = (light, dark) =>
     picture(
-        SIDE,
-        SIDE,
-        place({ x: SIDE / 2, y: SIDE / 2 - 2 }, [
-            shadowed({ x: 3, y: 6, blur: 4, alpha: 0.6, colour: '#04184a' }, path(wavy(98, 6), GOLD)),
-            path(wavy(95, 6), slant(light, dark)),
+        PLATE_SIZE,
+        PLATE_SIZE,
+        place({ x: PLATE_SIZE / 2, y: PLATE_SIZE / 2 - 2 }, [
+            shadowed({ x: 3, y: 6, blur: 4, alpha: 0.6, colour: '#04184a' }, path(wavyCircle(98, 6), GOLD)),
+            path(wavyCircle(95, 6), slant(light, dark)),
             disc(0, 0, 85.5, GOLD),
             disc(0, 0, 83, slant('#cfdbe8', '#ffffff 40%')),
             disc(0, 1, 80.5, '#ffffff'),
@@ -57,7 +57,7 @@ const orbit = picture(460, 460, [
     }),
 ]);
 
-// White, around (0, 0), and lit evenly: the code colours and rotates them. None is another one rotated.
+// White, around (0, 0), and lit evenly: the code colours and rotates them. No two look alike when rotated.
 const SHAPES = [
     // heart, star, crescent, drop, ring, bolt
     'M0 24C-9 15 -26 4 -26 -10C-26 -19 -19 -25 -12.5 -25C-7 -25 -2 -21.5 0 -16.5C2 -21.5 7 -25 12.5 -25C19 -25 26 -19 26 -10C26 4 9 15 0 24z',
@@ -80,15 +80,15 @@ const shape = d => {
 };
 
 const NAVY = '#06285a';
-const lying = shadowed.bind(null, { x: 9, y: 15, blur: 11, alpha: 0.5, colour: NAVY });
-const served = (name, x, y, size, turn = 0) =>
+const withLongShadow = shadowed.bind(null, { x: 9, y: 15, blur: 11, alpha: 0.5, colour: NAVY });
+const shadowedFigure = (name, x, y, size, turn = 0) =>
     shadowed(
         { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
 // Dark glaze, so that nothing is as white as the saucers one plays with.
 const dish = (x, y, r) => [
-    lying(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
+    withLongShadow(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
     disc(x, y, r * 0.97, linearAt(x, y - r, x, y + r, '#2f7cc8', '#174a9c 60%', '#0e2f74')),
     disc(x, y, r * 0.72, linearAt(x, y - r, x, y + r, '#0c2a68', '#4a98dc')),
     disc(x, y, r * 0.7, linearAt(x, y - r, x, y + r, '#123c88', '#1f5cb0')),
@@ -100,14 +100,14 @@ const breakfast = wideBackground(
         glow(640, 512, 520, '#7fe0ff', 1),
     ],
     dish(12, 766, 226),
-    served('croissant', -66, 812, 184, 48),
-    served('croissant', 96, 730, 206, -14),
+    shadowedFigure('croissant', -66, 812, 184, 48),
+    shadowedFigure('croissant', 96, 730, 206, -14),
     dish(1284, 306, 196),
-    served('tangerine', 1342, 250, 134, -50),
-    served('tangerine', 1206, 238, 140),
-    served('tangerine', 1262, 370, 148, 24),
-    served('blossom', 1150, 744, 104, 10),
-    served('blossom', 1216, 682, 74, 40),
+    shadowedFigure('tangerine', 1342, 250, 134, -50),
+    shadowedFigure('tangerine', 1206, 238, 140),
+    shadowedFigure('tangerine', 1262, 370, 148, 24),
+    shadowedFigure('blossom', 1150, 744, 104, 10),
+    shadowedFigure('blossom', 1216, 682, 74, 40),
 );
 
 export const DuzeRivuzAssets = {

@@ -15,12 +15,12 @@ constexpr float KEY_SIZE = 64;
 
 space::Cliff makeCliff()
 {
-    constexpr Cell PIGGY{1, 2};
-    constexpr int ROWS_WITHOUT_HOME = 6; // rows: two at the top, four at the bottom
+    constexpr Cell PIGGY_CELL{1, 2};
+    constexpr int ROWS_WITHOUT_HOME = 6; // two at the top, four at the bottom
     const int rows = space::Cliff::rowCount(),
               cols = static_cast<int>(Stage::WIDTH / space::Cliff::TILE_SIZE);
-    const int homeRow = PIGGY.row + Stage::get().random().below(rows - ROWS_WITHOUT_HOME);
-    space::Cliff cliff(PIGGY, {cols - 2, homeRow});
+    const int homeRow = PIGGY_CELL.row + Stage::get().random().below(rows - ROWS_WITHOUT_HOME);
+    space::Cliff cliff(PIGGY_CELL, {cols - 2, homeRow});
     for (int col = 0; col < cols; ++col)
         for (const int row : {rows - 2, rows - 1})
             cliff.addRock({col, row});
@@ -30,7 +30,7 @@ space::Cliff makeCliff()
         cliff.addRock(ledge + Cell{col, 0});
     const float middle = cliff.middleOf(ledge).x;
     cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, ledge.row);
-    // The ladder hooks on to the ledge itself.
+    // One row higher, so that the ladder overlaps the ledge as if hooked on to it.
     cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, ledge.row - 1, true);
     return cliff;
 }
@@ -57,7 +57,7 @@ void Game::initViews()
     addKey("GO", 0,
            [this]
            {
-               _isDrawing = false;
+               _canDraw = false;
                _valley->roll(SPIN);
            });
     addKey("Retry", KEY_SIZE, [this] { prepare(level()); });
@@ -74,12 +74,12 @@ void Game::addKey(const std::string& caption, float x, std::function<void()> act
 
 void Game::initControllers()
 {
-    const auto ground = make<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f);
-    addAt(*ground, _map->index() + 1);
-    ground->onTouch(
+    const auto touchArea = make<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f);
+    addAt(*touchArea, _map->index() + 1);
+    touchArea->onTouch(
         [this](const Touch& touch)
         {
-            if (_isDrawing)
+            if (_canDraw)
                 _valley->draw(touch, {0, 0, Stage::WIDTH, Stage::get().height()});
         });
 }
@@ -91,10 +91,10 @@ void Game::prepare(int)
                                        [this](bool)
                                        {
                                            _valley->bringHome();
-                                           raise(UPDATE_SCORE, true); // for the how-to-play; no points
+                                           raise(UPDATE_SCORE, true); // solves the practice; brings no points
                                        });
     addBoulders();
-    _isDrawing = true;
+    _canDraw = true;
 }
 
 // Boulders cover the bare tiles of both walls, but neither lines nor the home.

@@ -24,7 +24,7 @@ protected:
         board<Game>();
         title<Title>();
         howToPlay({.captionY = 0,
-                   .playKeyY = Stage::get().height() - 150, // below the home
+                   .playKeyY = Stage::get().height() - 150, // below the piggy's home
                    .scenes = {{.isPractice = true, .gainsToSolve = 1}, {}}});
     }
 

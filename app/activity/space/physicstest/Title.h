@@ -16,24 +16,26 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float TILE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44, BOX = 60;
-        const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
-        _scenery->add<space::Sky>(ground);
-        _scenery->add<space::Ledges>(content(), 9)->setY(top - TILE);
+        constexpr float TILE = space::Cliff::TILE_SIZE, VISIBLE_ROCK = 44, BOX = 60;
+        const float bottom = stage::Stage::get().height() / 4, groundY = bottom - VISIBLE_ROCK;
+        _scenery->add<space::Sky>(bottom);
+        _scenery->add<space::Ledges>(content(), 9)->setY(groundY - TILE);
 
-        const auto stand = [&](const char* picture, float col)
+        const auto placeOnGround = [&](const char* picture, float col)
         {
             const auto thing = _scenery->add<stage::Image>(texture(picture));
             thing->alignPivot(0.5f, 1);
-            thing->setPosition(col * TILE, top);
+            thing->setPosition(col * TILE, groundY);
         };
-        stand("obstacle_box", 10);
-        stand("icon_exit", 18.4f);
-        stand("icon_home", 19.3f);
-        stand("piggy", 1.2f);
-        _scenery->add<stage::Shape>()->polyline(
-            {{2 * TILE, top}, {9.5f * TILE, top - BOX}, {10.5f * TILE, top - BOX}, {18 * TILE, top}},
-            {.thickness = 8});
+        placeOnGround("obstacle_box", 10);
+        placeOnGround("icon_exit", 18.4f);
+        placeOnGround("icon_home", 19.3f);
+        placeOnGround("piggy", 1.2f);
+        _scenery->add<stage::Shape>()->polyline({{2 * TILE, groundY},
+                                                 {9.5f * TILE, groundY - BOX},
+                                                 {10.5f * TILE, groundY - BOX},
+                                                 {18 * TILE, groundY}},
+                                                {.thickness = 8});
     }
 };
 

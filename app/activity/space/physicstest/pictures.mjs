@@ -19,7 +19,7 @@ import {
     whole,
 } from '#workshop';
 
-const RUNGS = Array.from({ length: 5 }, (_, i) => 50 + i * 27);
+const RUNG_Y = Array.from({ length: 5 }, (_, i) => 50 + i * 27);
 // Ropes run from rings in the rock through the rungs, and end in knots.
 const ropeLadder = [
     [9, 53].map(x => [
@@ -28,15 +28,15 @@ const ropeLadder = [
         line(`M${x} 24V170`, '#f6d08a', 4, { 'stroke-dasharray': '4 5' }),
         disc(x, 171, 6.5, down('#f6d08a', '#a86a30')),
     ]),
-    RUNGS.map(y => [
+    RUNG_Y.map(y => [
         rect(2, y + 4, 60, 12, 5, '#3a1c10', { opacity: 0.5 }),
         rect(0, y, 62, 12, 5, down('#ffd99a', '#d98a44 55%', '#8a4a20')),
         [9, 53].map(x => line(`M${x - 4} ${y + 2}L${x + 4} ${y + 10}`, '#fff0c0', 3.4)),
     ]),
 ];
 
-// A cloud with its flat foot around (x, y).
-const puff = (x, y, size) => {
+// A cloud whose flat bottom is centred at (x, y).
+const cloud = (x, y, size) => {
     const light = linearAt(
         x - 40 * size,
         y - 100 * size,
@@ -89,8 +89,8 @@ const alps = [
     whole(downAt(60, 700, '#0071bc', '#8dd7f7')),
     glow(430, 210, 460, '#c4f0ff', 0.8),
     disc(430, 210, 58, '#fffbe0'),
-    puff(850, 320, 0.95),
-    puff(470, 470, 0.6),
+    cloud(850, 320, 0.95),
+    cloud(470, 470, 0.6),
     peak(250, 430, 260),
     peak(1010, 400, 300),
     peak(760, 500, 210),
@@ -107,10 +107,10 @@ const boulders = seed => {
         stones = [];
     for (let y = -30, high; y < 960; y += high) {
         high = chance.between(76, 124);
-        for (let away = 0, wide; away < WALL_WIDTH; away += wide) {
+        for (let fromValley = 0, wide; fromValley < WALL_WIDTH; fromValley += wide) {
             wide = chance.between(90, 150);
             const tone = chance.pick(['#a8623c', '#b87044', '#94543a']);
-            stones.push({ away, y, wide, high, tone, isMossy: chance() < 0.55 });
+            stones.push({ fromValley, y, wide, high, tone, isMossy: chance() < 0.55 });
         }
     }
     return stones;
@@ -137,9 +137,13 @@ const wall = (seed, draw) =>
         density: 1,
     });
 const shadyWall = wall(4, stone =>
-    at(WALL_WIDTH - stone.away - stone.wide, stone.y, boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2)),
+    at(
+        WALL_WIDTH - stone.fromValley - stone.wide,
+        stone.y,
+        boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2),
+    ),
 );
-const sunnyWall = wall(9, stone => at(stone.away, stone.y, boulder(stone, stone.tone, 0.4)));
+const sunnyWall = wall(9, stone => at(stone.fromValley, stone.y, boulder(stone, stone.tone, 0.4)));
 
 export const PhysicsTestAssets = {
     ...EARTHEN_CLIFF,

@@ -27,13 +27,13 @@ public:
     float length() const { return _length; }
     void setLength(float length)
     {
-        constexpr float LONGEST = 480;
-        _length = std::min(length, LONGEST);
+        constexpr float MAX_LENGTH = 480;
+        _length = std::min(length, MAX_LENGTH);
         _ladder->setHeight(_length);
         _ladder->setOffset(0, _length); // the rungs stay where they are
         _ladder->setPivot(_ladder->width() / 2, _length);
     }
-    void lay() { _ladder->setRotation(stage::PI / 2); }
+    void lowerAtOnce() { _ladder->setRotation(stage::PI / 2); }
     void lower() { _ladder->tween(LOWER_TIME, {.rotation = stage::PI / 2, .ease = stage::Ease::CUBIC_IN}); }
 
 private:

@@ -14,25 +14,25 @@ public:
     explicit Clouds(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         setTouchable(false);
-        float place = 128;
+        float y = 128;
         for (const auto& picture : textures("cloud_"))
         {
             const auto cloud = add<stage::Image>(picture);
             cloud->alignPivot();
-            cloud->setPosition(2 * place, place);
+            cloud->setPosition(2 * y, y);
             const auto speed = static_cast<float>(stage::Stage::get().random().between(20, 45));
             const float velocity = childCount() % 2 ? speed : -speed;
             cloud->steps().everyFrame([&cloud = *cloud, velocity](double elapsed)
                                       { drift(cloud, velocity * static_cast<float>(elapsed)); });
-            place += 64;
+            y += 64;
         }
     }
 
 private:
     // Moves a cloud sideways. One that has left the screen comes back on the other side.
-    static void drift(Node& cloud, float way)
+    static void drift(Node& cloud, float distance)
     {
-        const float edge = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + way;
+        const float edge = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + distance;
         if (x > stage::Stage::WIDTH + edge)
             cloud.setX(-edge);
         else if (x < -edge)

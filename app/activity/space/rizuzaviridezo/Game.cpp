@@ -12,7 +12,7 @@ namespace rizuzaviridezo
 namespace
 {
 
-constexpr float GROWTH = 120;          // units a second
+constexpr float GROWTH = 120;          // of the ladder, units a second
 constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
 constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
@@ -30,7 +30,7 @@ Game::Game(Ref<GameContent> content) : BaseGame(std::move(content)), _street(Sta
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // a touch anywhere will do
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches anywhere
     add<Clouds>(content());
     _row = add<Node>();
     _row->setTouchable(false);
@@ -64,7 +64,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _isWaiting = false;
-    _street.begin();
+    _street.restart();
     _houseCount = 0;
     _row->removeChildren();
     _row->setX(scrollXFor(0));

@@ -21,8 +21,8 @@ protected:
 
     void onUpdateScore(const stage::Event&) override
     {
-        constexpr int ENOUGH = 3;
-        if (++_crossings == ENOUGH)
+        constexpr int CROSSINGS_TO_SOLVE = 3;
+        if (++_crossings == CROSSINGS_TO_SOLVE)
             solve();
     }
     void onLevelComplete(const stage::Event&) override

@@ -15,22 +15,22 @@ constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::OUT_OF_SIGHT / Str
 
 Street::Street(stage::Random& random)
 {
-    std::vector<Step> steps;
+    std::vector<Section> sections;
     for (const int cols : {1, 1, 2})
         for (int gap = 1; gap <= 5; ++gap)
-            steps.push_back({cols, gap});
-    _pool = Ring<Step>::shuffled(std::move(steps), random);
-    begin();
+            sections.push_back({cols, gap});
+    _pool = Ring<Section>::shuffled(std::move(sections), random);
+    restart();
 }
 
-void Street::begin()
+void Street::restart()
 {
     _roofs.clear();
     _roofs.push_back({.cols = _pool.next().cols});
-    fill();
+    fillScreen();
 }
 
-void Street::fill()
+void Street::fillScreen()
 {
     while (_roofs.back().col - _roofs.front().col < SEEN_COLS)
         addRoof();
@@ -39,8 +39,8 @@ void Street::fill()
 void Street::addRoof()
 {
     const auto [cols, gap] = _pool.next();
-    const Roof& last = _roofs.back();
-    _roofs.push_back({last.index + 1, last.end() + gap, cols});
+    const Roof& lastRoof = _roofs.back();
+    _roofs.push_back({lastRoof.index + 1, lastRoof.end() + gap, cols});
 }
 
 std::optional<int> Street::landing(float length) const
@@ -55,7 +55,7 @@ std::optional<int> Street::landing(float length) const
 void Street::advance(int count)
 {
     _roofs.erase(_roofs.begin(), _roofs.begin() + count);
-    fill();
+    fillScreen();
 }
 
 } // namespace rizuzaviridezo

@@ -27,7 +27,7 @@ protected:
         const auto bridge = street->add<Bridge>(content());
         bridge->setX(SIZE * static_cast<float>(ROOFS[1].end()));
         bridge->setLength(7.4f * SIZE);
-        bridge->lay();
+        bridge->lowerAtOnce();
         const auto hero =
             street->add<Actor>(content()->assets, "hero_run_", Actor::Style{.anchor = {0.5f, 1}});
         hero->setX(stage::Stage::WIDTH / 2);

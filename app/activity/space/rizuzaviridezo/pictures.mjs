@@ -28,7 +28,7 @@ import {
 const TILE = 64;
 
 // Red above, blue below, yellow shoes.
-const DRESS = {
+const DRESS_COLOURS = {
     ...Object.fromEntries(['#f06e00', '#ef6c00', '#f47f12', '#f78c1f'].map(orange => [orange, '#e2353f'])),
     ...Object.fromEntries(['#da4c00', '#ed6d23'].map(orange => [orange, '#b3202f'])),
     '#7c7c7c': '#2f62b8',
@@ -42,7 +42,13 @@ const hero = (pose, y, options = {}) =>
     picture(
         112,
         126,
-        figure(`person-${pose}-medium-light-skin-tone`, { x: -8, y, size: 128, colours: DRESS, ...options }),
+        figure(`person-${pose}-medium-light-skin-tone`, {
+            x: -8,
+            y,
+            size: 128,
+            colours: DRESS_COLOURS,
+            ...options,
+        }),
     );
 const idle = time => {
     const breath = wave(time);
@@ -137,20 +143,20 @@ const houses = ({ y, size, tone, gold, seed }) => {
             ),
         ];
     };
-    // Houses from the stage's left edge to the right, then to the left, as far as long phones show.
-    const drawn = [],
+    // Adds houses rightwards from the stage's left edge, then leftwards, as far as long phones show.
+    const allHouses = [],
         nextWidth = () => size * chance.between(0.75, 1.25);
-    for (let x = -40, width; x < 1480; x += width) drawn.push(house(x, (width = nextWidth())));
+    for (let x = -40, width; x < 1480; x += width) allHouses.push(house(x, (width = nextWidth())));
     for (let x = -40; x > -200;) {
         const width = nextWidth();
         x -= width;
-        drawn.push(house(x, width));
+        allHouses.push(house(x, width));
     }
-    return drawn;
+    return allHouses;
 };
 // A bell tower and the dome beside it. Houses hide their lower ends.
 const cathedral = (x, y, tone) => {
-    const round = (left, right) =>
+    const roundShade = (left, right) =>
         linearAt(
             left,
             0,
@@ -162,19 +168,19 @@ const cathedral = (x, y, tone) => {
             darker(tone, 0.14),
         );
     return place({ x, y }, [
-        rect(0, -250, 76, 400, 0, round(0, 76)),
-        rect(-6, -254, 88, 12, 2, round(-6, 82)),
-        rect(8, -330, 60, 78, 0, round(8, 68)),
+        rect(0, -250, 76, 400, 0, roundShade(0, 76)),
+        rect(-6, -254, 88, 12, 2, roundShade(-6, 82)),
+        rect(8, -330, 60, 78, 0, roundShade(8, 68)),
         rect(24, -314, 28, 50, 14, darker(tone, 0.34)),
-        path('M2 -328H74L38 -430z', round(2, 74)),
+        path('M2 -328H74L38 -430z', roundShade(2, 74)),
         line('M38 -430V-456M30 -446H46', darker(tone, 0.2), 4),
-        rect(130, -110, 190, 260, 0, round(130, 320)),
-        path('M124 -108C124 -250 326 -250 326 -108z', round(124, 326)),
+        rect(130, -110, 190, 260, 0, roundShade(130, 320)),
+        path('M124 -108C124 -250 326 -250 326 -108z', roundShade(124, 326)),
         line('M176 -110Q176 -196 218 -212M274 -110Q274 -196 232 -212M225 -110V-212', darker(tone, 0.3), 3, {
             opacity: 0.35,
         }),
-        rect(209, -250, 32, 40, 4, round(209, 241)),
-        path('M205 -248H245L225 -280z', round(205, 245)),
+        rect(209, -250, 32, 40, 4, roundShade(209, 241)),
+        path('M205 -248H245L225 -280z', roundShade(205, 245)),
         [150, 198, 246, 290].map(left => rect(left, -84, 16, 34, 8, darker(tone, 0.3))),
     ]);
 };

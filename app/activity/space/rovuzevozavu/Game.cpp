@@ -26,9 +26,9 @@ void Game::initViews()
                 touch.ended() && Wood::FIELD.contains(cell))
                 plant(cell);
         });
-    constexpr float AIR = 8;
+    constexpr float BOTTOM_MARGIN = 8;
     _hint = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
-    _hint->setPosition(Stage::WIDTH / 2, Stage::get().height() - AIR);
+    _hint->setPosition(Stage::WIDTH / 2, Stage::get().height() - BOTTOM_MARGIN);
     _hint->setTouchable(false);
 }
 
@@ -63,7 +63,7 @@ void Game::plant(Cell cell)
         return play(SoundManager::WRONG);
     play(SoundManager::SELECT);
     _wood->plant(cell);
-    _playGround->grow(cell);
+    _playGround->growBush(cell);
     --_bonusWalls;
     updateHint();
     if (_bonusWalls == 0)

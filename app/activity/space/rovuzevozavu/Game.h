@@ -7,7 +7,8 @@
 namespace rovuzevozavu
 {
 
-// The player plants three bushes, and one more after each step of the fox, until it is trapped or away.
+// The player plants three bushes, and one more after each step of the fox, until it is trapped or has
+// escaped.
 class Game : public BaseGame
 {
 public:

@@ -8,8 +8,8 @@
 namespace rovuzevozavu
 {
 
-// One fox to practise on. Once it is trapped or away, a player who comes back to the practice gets another
-// one; until then, the bushes stay as they were planted.
+// One fox to practise on. Once it is trapped or has escaped, a player who comes back to the practice gets
+// another fox; until then, the bushes stay as they were planted.
 class Instruction : public BaseInstruction
 {
 public:

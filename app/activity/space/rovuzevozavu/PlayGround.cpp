@@ -36,7 +36,7 @@ void PlayGround::show(const Wood& wood)
     _fox->act(IDLE);
 }
 
-void PlayGround::grow(Cell bush)
+void PlayGround::growBush(Cell bush)
 {
     constexpr double TIME = 0.25;
     const auto image = addBush(bush);

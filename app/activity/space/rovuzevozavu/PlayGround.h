@@ -16,7 +16,7 @@ public:
     explicit PlayGround(stage::Ref<GameContent> content);
 
     void show(const Wood& wood);
-    void grow(Cell bush);
+    void growBush(Cell bush);
     // Lets the fox walk to a neighbour of the cell where it stands.
     void moveFox(Cell to);
 

@@ -29,14 +29,14 @@ Wood::Wood(const std::vector<Cell>& bushes) : _isBush(FIELD.size())
         plant(cell);
 }
 
-// Plants bushes in groups of up to three, each in a row of its own. When every row has one, further groups go
-// to the first row, where two bushes may share a cell.
+// Plants groups of up to three bushes, each group in a row of its own. When every row has a group, further
+// groups go to the first row, where two bushes may share a cell.
 Wood Wood::grown(int level, Random& random)
 {
     constexpr int MAX_BUSHES = 13, MIN_BUSHES = 9, LARGEST_GROUP = 3;
     Wood wood({});
     std::vector<int> rows = shuffledNumbers(FIELD.rows, random);
-    for (int left = std::max(MAX_BUSHES + 1 - level, MIN_BUSHES); left > 0;)
+    for (int remaining = std::max(MAX_BUSHES + 1 - level, MIN_BUSHES); remaining > 0;)
     {
         int row = 0;
         if (!rows.empty())
@@ -47,27 +47,27 @@ Wood Wood::grown(int level, Random& random)
         std::vector<int> cols = shuffledNumbers(FIELD.cols, random);
         if (row == wood._fox.row)
             std::erase(cols, wood._fox.col);
-        const int size = 1 + random.below(std::min(left, LARGEST_GROUP));
+        const int size = 1 + random.below(std::min(remaining, LARGEST_GROUP));
         for (int i = 0; i < size; ++i)
             wood.plant({cols[i], row});
-        left -= size;
+        remaining -= size;
     }
     return wood;
 }
 
 std::optional<Cell> Wood::nextStep() const
 {
-    // A bush costs more than any way round it, so a way that costs as much crosses one and is no way out.
+    // A bush costs more than any way round it, so a way that costs as much leads through a bush.
     constexpr double BUSH_COST = 10000;
     const auto costOf = [this](Cell cell) { return isBush(cell) ? BUSH_COST : 1; };
-    const Astar ways(FIELD, Astar::Shape::HEXAGONAL,
-                     [&](Cell from, Cell to) { return costOf(from) + costOf(to); });
+    const Astar pathFinder(FIELD, Astar::Shape::HEXAGONAL,
+                           [&](Cell from, Cell to) { return costOf(from) + costOf(to); });
     std::optional<Astar::Path> best;
     const auto tryExit = [&](Cell exit)
     {
         if (isBush(exit))
             return;
-        auto way = ways.search(_fox, exit);
+        auto way = pathFinder.search(_fox, exit);
         if (way && way->cost < (best ? best->cost : BUSH_COST))
             best = std::move(way);
     };

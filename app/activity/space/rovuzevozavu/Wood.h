@@ -17,7 +17,7 @@ public:
     static constexpr HexagonGrid FIELD{{11, 5}, 174, 200};
 
     explicit Wood(const std::vector<Cell>& bushes);
-    // Returns a new wood, with fewer bushes from level to level.
+    // Returns a new wood, with up to 13 bushes at level 1 and up to 9 from level 5 on.
     static Wood grown(int level, stage::Random& random);
 
     Cell fox() const { return _fox; }

@@ -32,8 +32,8 @@ const fox = ({ time, strides }) => {
     const turn = time * 2 * Math.PI,
         rise = strides ? Math.abs(Math.sin(turn)) * 3 : Math.sin(turn) * 0.7,
         wag = Math.sin(turn) * (strides ? 3 : 7);
-    const up = balls => balls.map(([forward, side, height, r]) => [forward, side, height + rise, r]);
-    const both = draw => [-1, 1].flatMap(draw);
+    const raised = balls => balls.map(([forward, side, height, r]) => [forward, side, height + rise, r]);
+    const bothSides = draw => [-1, 1].flatMap(draw);
     const leg = (forward, side, phase) => {
         const swing = Math.sin(turn + phase) * 11 * strides,
             lift = Math.max(0, Math.cos(turn + phase)) * 6 * strides;
@@ -63,7 +63,7 @@ const fox = ({ time, strides }) => {
             ...leg(-20, -8, Math.PI),
             ...leg(-20, 8, 0),
             {
-                balls: up([
+                balls: raised([
                     [-22, 0, 36, 14],
                     [2, 0, 35, 12.5],
                     [20, 0, 38, 13.5],
@@ -72,7 +72,7 @@ const fox = ({ time, strides }) => {
                 over: 6,
             },
             {
-                balls: up([
+                balls: raised([
                     [-30, 0, 40, 6],
                     [-44, wag * 0.5, 49, 10.5],
                     [-54, wag, 57, 9.5],
@@ -80,7 +80,7 @@ const fox = ({ time, strides }) => {
                 colour: COAT,
             },
             {
-                balls: up([
+                balls: raised([
                     [-54, wag, 57, 9.2],
                     [-65, wag * 1.3, 66, 3],
                 ]),
@@ -88,23 +88,23 @@ const fox = ({ time, strides }) => {
                 over: 16,
             },
             {
-                balls: up([
+                balls: raised([
                     [27, 0, 36, 10],
                     [30, 0, 46, 9],
                 ]),
                 colour: CREAM,
                 over: 9,
             },
-            ...both(side => ({
-                balls: up([
+            ...bothSides(side => ({
+                balls: raised([
                     [31, side * 9, 70, 6.5],
                     [29, side * 12, 86, 1.6],
                 ]),
                 colour: COAT,
                 over: 8,
             })),
-            ...both(side => ({
-                balls: up([
+            ...bothSides(side => ({
+                balls: raised([
                     [29.6, side * 11.3, 81, 2.8],
                     [29, side * 12, 87, 1.5],
                 ]),
@@ -112,7 +112,7 @@ const fox = ({ time, strides }) => {
                 over: 9,
             })),
             {
-                balls: up([
+                balls: raised([
                     [24, 10, 49, 5.5],
                     [34, 0, 46, 8],
                     [24, -10, 49, 5.5],
@@ -121,16 +121,16 @@ const fox = ({ time, strides }) => {
                 over: 11,
             },
             {
-                balls: up([
+                balls: raised([
                     [33, -8, 46, 5],
                     [31, -13, 33, 5.5],
                 ]),
                 colour: SCARF,
                 over: 11.5,
             },
-            { balls: up([[35, 0, 60, 15]]), colour: COAT, over: 12 },
+            { balls: raised([[35, 0, 60, 15]]), colour: COAT, over: 12 },
             {
-                balls: up([
+                balls: raised([
                     [41, 0, 54, 10.5],
                     [56, 0, 53, 4.2],
                 ]),
@@ -138,16 +138,16 @@ const fox = ({ time, strides }) => {
                 over: 14,
             },
             {
-                balls: up([
+                balls: raised([
                     [42, 0, 60, 9],
                     [56, 0, 56, 3],
                 ]),
                 colour: COAT,
                 over: 16,
             },
-            { balls: up([[59, 0, 55.5, 3.2]]), colour: '#2d2420', flat: true, over: 20 },
-            ...both(side => ({
-                balls: up([[43, side * 9, 64, 2.5]]),
+            { balls: raised([[59, 0, 55.5, 3.2]]), colour: '#2d2420', flat: true, over: 20 },
+            ...bothSides(side => ({
+                balls: raised([[43, side * 9, 64, 2.5]]),
                 colour: '#2d2420',
                 flat: true,
                 over: 18,
@@ -214,7 +214,7 @@ const fir = ([x, y, size]) =>
         table('-30 1.12 1.5, -100 .88 1.3, -170 .62 1.18').map(([y, ...scale]) => place({ y, scale }, tier)),
     );
 
-const SHORE = 250,
+const SHORE_Y = 250,
     SUN_X = 426;
 // A frozen lake in the day's last sun.
 const lake = () => {
@@ -224,32 +224,32 @@ const lake = () => {
             { length: 4 },
             () => `l${chance.between(20, 90)} ${chance.between(-34, 40)}`,
         );
-        return `M${chance.between(0, 1280)} ${chance.between(SHORE, 900)}${steps.join('')}`;
+        return `M${chance.between(0, 1280)} ${chance.between(SHORE_Y, 900)}${steps.join('')}`;
     });
     // Trees leave a gap in front of the sun.
-    const trees = (colours, low, size, seed) =>
+    const trees = (colours, height, size, seed) =>
         wood({
             colours,
-            y: x => SHORE - low + 130 * Math.exp(-(((x - SUN_X) / 150) ** 2)),
+            y: x => SHORE_Y - height + 130 * Math.exp(-(((x - SUN_X) / 150) ** 2)),
             size,
             firs: 1,
             seed,
         });
     return [
-        whole(linearAt(0, SHORE, 900, 960, '#6a5cc8', '#3d42a4 45%', '#222a78')),
-        glow(SUN_X, SHORE, 620, '#ff9450', 0.95),
+        whole(linearAt(0, SHORE_Y, 900, 960, '#6a5cc8', '#3d42a4 45%', '#222a78')),
+        glow(SUN_X, SHORE_Y, 620, '#ff9450', 0.95),
         line(cracks.join(''), '#d9dcff', 3.5, { opacity: 0.35 }),
         clipped(
-            rect(0, 0, 1280, SHORE, 0, '#000'),
-            whole(linearAt(0, 0, 0, SHORE, '#6a4fa8', '#e8787c 55%', '#ffb868')),
-            glow(SUN_X, SHORE - 20, 420, '#ffe9a0', 1),
-            disc(SUN_X, SHORE - 24, 34, '#fffbe0'),
+            rect(0, 0, 1280, SHORE_Y, 0, '#000'),
+            whole(linearAt(0, 0, 0, SHORE_Y, '#6a4fa8', '#e8787c 55%', '#ffb868')),
+            glow(SUN_X, SHORE_Y - 20, 420, '#ffe9a0', 1),
+            disc(SUN_X, SHORE_Y - 24, 34, '#fffbe0'),
             trees(['#b57fb4', '#8a62ae', '#6a4f9e'], 66, 0.36, 5),
             trees(['#5a6cb4', '#34458e', '#232f70'], 40, 0.42, 8),
         ),
         at(
             0,
-            SHORE,
+            SHORE_Y,
             path(
                 'M0 -10Q160 -26 320 -12T640 -14T960 -10T1280 -12V4Q1100 16 900 6T500 8T0 6z',
                 linearAt(0, 0, 1280, 0, '#ffdca0', '#ffe9d0 40%', '#98a6ea'),

@@ -32,17 +32,17 @@ std::vector<Point> pointsOf(const Json& list)
     return points;
 }
 
-// Extends ground at the edges of the stage beyond them, where long phones show more.
+// Extends ground that touches an edge of the stage beyond that edge, where long phones show more.
 std::vector<Beach::Block> extended(std::vector<Beach::Block> ground, float depth)
 {
-    constexpr float BELOW = 40;
+    constexpr float BOTTOM_EXTENSION = 40;
     for (const Beach::Block& block : std::vector(ground))
         for (std::size_t i = 0; i < block.size(); ++i)
         {
             const Point from = block[i], to = block[(i + 1) % block.size()];
             const Point out = std::max(from.x, to.x) <= 0 ? Point{-Stage::OUT_OF_SIGHT, 0}
                 : std::min(from.x, to.x) >= Stage::WIDTH  ? Point{Stage::OUT_OF_SIGHT, 0}
-                : std::min(from.y, to.y) >= depth         ? Point{0, BELOW}
+                : std::min(from.y, to.y) >= depth         ? Point{0, BOTTOM_EXTENSION}
                                                           : Point{};
             if (out != Point{})
                 ground.push_back({from, from + out, to + out, to});
@@ -73,8 +73,8 @@ Beach::Beach(const Json& data)
 
 Point Beach::Crab::footAt(double time) const
 {
-    const auto part = static_cast<float>(std::fmod(time / rise, 2));
-    const float height = part < 1 ? eased(Ease::CUBIC_OUT, part) : 1 - eased(Ease::CUBIC_IN, part - 1);
+    const auto phase = static_cast<float>(std::fmod(time / rise, 2));
+    const float height = phase < 1 ? eased(Ease::CUBIC_OUT, phase) : 1 - eased(Ease::CUBIC_IN, phase - 1);
     return {foot.x, foot.y + (top - foot.y) * height};
 }
 

@@ -26,7 +26,7 @@ struct Beach
         stage::Point place; // upper left corner
 
         bool opensToTheLeft() const { return picture == "goalpost"; }
-        // A ball whose middle comes here is in the goal.
+        // A ball whose middle is in this area is in the goal.
         stage::Rect inside() const
         {
             return {place.x + (opensToTheLeft() ? 10.f : 70.f), place.y + 20, 40, 170};
@@ -35,8 +35,8 @@ struct Beach
     struct Crab
     {
         stage::Point foot;
-        float top;   // where its foot is at the top of a jump
-        double rise; // seconds
+        float top;   // the y of its foot at the top of a jump
+        double rise; // seconds from the ground to the top
 
         stage::Point footAt(double time) const;
     };

@@ -22,7 +22,7 @@ constexpr int DOT_COUNT = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
 constexpr int GRAIN_COUNT = 12;  // that a bounce throws up
 constexpr double REPORT_DELAY = 1;
-constexpr double COLLECT_INTERVAL = 1. / 60; // a quick ball is past a starfish in no time
+constexpr double COLLECT_INTERVAL = 1. / 60; // or a fast ball would pass a starfish unnoticed
 
 } // namespace
 

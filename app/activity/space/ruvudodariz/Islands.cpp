@@ -103,7 +103,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
         {
             const Edge shore = *next;
             shores.erase(next);
-            // A shore that goes straight on has no corner.
+            // A shore that goes straight on adds no corner.
             const bool isStraight = island.size() > 1
                 && std::abs(cross(shore.to - shore.from, shore.from - island[island.size() - 2]))
                     < TOLERANCE * (shore.to - shore.from).length();

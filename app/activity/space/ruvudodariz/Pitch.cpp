@@ -12,8 +12,8 @@ namespace
 
 constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rolling = 10};
 constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rolling = 10};
-constexpr Rect CRAB{-50, -80, 100, 80};     // relative to its foot
-constexpr double JUDGE_INTERVAL = 1. / 240; // a quick ball is through the goal in no time
+constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to its foot
+constexpr double JUDGE_INTERVAL = 1. / 240; // or a fast ball would pass the goal unnoticed
 
 // The bar, the post and the lower edge of the net, as the pictures show them.
 const std::vector<std::vector<Point>> LEFT_GOAL = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
@@ -40,7 +40,7 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
     {
         crab.setPosition(beach.crab->foot);
         const auto body = _world.add(crab, Body::Kind::CARRIER);
-        body->addRect(CRAB);
+        body->addRect(CRAB_BOX);
         body->follow([jumper = *beach.crab](double time) { return jumper.footAt(time); });
     }
 
@@ -66,12 +66,12 @@ void Pitch::addGoal(const Beach::Goal& goal)
 
 void Pitch::onBounce(std::function<void(Point place)> listener)
 {
-    constexpr float MIN_SPEED = 60, DEPTH = 4;
+    constexpr float MIN_SPEED = 60, PROBE_DEPTH = 4;
     _world.onContact(
         [this, listener = std::move(listener)](Body&, Body&)
         {
             const Point foot = _ball->position() + Point{0, BALL_RADIUS};
-            if (_ball->velocity().y < -MIN_SPEED && _ground->contains(foot + Point{0, DEPTH}))
+            if (_ball->velocity().y < -MIN_SPEED && _ground->contains(foot + Point{0, PROBE_DEPTH}))
                 listener(foot);
         });
 }
@@ -79,10 +79,10 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
 // Pushes a ball beside the stage outwards, or it might come to rest where long phones show it.
 void Pitch::rollOff()
 {
-    constexpr float PUSH = 8;
+    constexpr float PUSH_SPEED = 8;
     const float x = _ball->position().x;
     if (x < 0 || x > Stage::WIDTH)
-        _ball->setVelocity(_ball->velocity() + Point{x < 0 ? -PUSH : PUSH, 0});
+        _ball->setVelocity(_ball->velocity() + Point{x < 0 ? -PUSH_SPEED : PUSH_SPEED, 0});
 }
 
 void Pitch::judge()

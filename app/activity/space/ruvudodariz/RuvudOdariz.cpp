@@ -8,7 +8,7 @@ namespace ruvudodariz
 {
 
 // Five beaches, each with a clock of its own. A goal leads to the next one and turns the seconds left into
-// points; a lost ball costs some and the level is dealt again.
+// points; a lost ball costs points, and the level is dealt again.
 class RuvudOdariz : public BaseActivity
 {
 public:

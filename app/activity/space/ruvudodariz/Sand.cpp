@@ -19,13 +19,13 @@ constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
 constexpr Color DAMP = 0xA9692F;
 constexpr float CORNER_RADIUS = 12;
 
-Point onTheWay(Point from, Point to, float distance)
+Point pointTowards(Point from, Point to, float distance)
 {
     const Point way = to - from;
     return from + way * (distance / way.length());
 }
 
-bool isTop(Point from, Point to)
+bool isTopEdge(Point from, Point to)
 {
     return to.x - from.x > 0.1f;
 }
@@ -33,7 +33,7 @@ bool isTop(Point from, Point to)
 Outline rounded(const Outline& outline)
 {
     constexpr int STEP_COUNT = 6;
-    Outline soft;
+    Outline roundedOutline;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point corner = outline[i];
@@ -41,14 +41,14 @@ Outline rounded(const Outline& outline)
         const Point after = outline[(i + 1) % outline.size()];
         const float radius =
             std::min({CORNER_RADIUS, (before - corner).length() / 2, (after - corner).length() / 2});
-        const Point from = onTheWay(corner, before, radius), to = onTheWay(corner, after, radius);
+        const Point from = pointTowards(corner, before, radius), to = pointTowards(corner, after, radius);
         for (int step = 0; step <= STEP_COUNT; ++step)
         {
             const float t = static_cast<float>(step) / STEP_COUNT;
-            soft.push_back(from * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + to * (t * t));
+            roundedOutline.push_back(from * ((1 - t) * (1 - t)) + corner * (2 * t * (1 - t)) + to * (t * t));
         }
     }
-    return soft;
+    return roundedOutline;
 }
 
 // Returns the y at which the island ends below a place on it.
@@ -67,7 +67,7 @@ float undersideAt(const Outline& outline, Point place)
     return underside;
 }
 
-// The island without its uppermost layer, whose lower edge is uneven.
+// Returns the island without its uppermost layer, whose lower edge is uneven.
 Outline beneath(const Outline& outline, float thickness)
 {
     constexpr float STEP = 12;
@@ -82,10 +82,10 @@ Outline beneath(const Outline& outline, float thickness)
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
-        if (!isTop(from, to))
+        if (!isTopEdge(from, to))
         {
-            isTop(outline[(i + outline.size() - 1) % outline.size()], from) ? sink(from)
-                                                                            : lower.push_back(from);
+            isTopEdge(outline[(i + outline.size() - 1) % outline.size()], from) ? sink(from)
+                                                                                : lower.push_back(from);
             continue;
         }
         for (float along = 0; along < to.x - from.x; along += STEP)
@@ -112,11 +112,11 @@ Sand::Sand(Ref<GameContent> content, const Beach& beach)
 
 void Sand::addIsland(const Outline& outline)
 {
-    const Outline soft = rounded(outline);
+    const Outline roundedOutline = rounded(outline);
     const auto shape = add<Shape>();
-    shape->polygon(soft, {.color = DRY, .toColor = DRY_FOOT});
-    shape->polygon(beneath(soft, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
-    shape->polygon(beneath(soft, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
+    shape->polygon(roundedOutline, {.color = DRY, .toColor = DRY_FOOT});
+    shape->polygon(beneath(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
+    shape->polygon(beneath(roundedOutline, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
     addSides(outline);
 }
 
@@ -127,7 +127,7 @@ void Sand::addSides(const Outline& outline)
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
-        const float half = std::abs(to.y - from.y) / 2;
+        const float halfHeight = std::abs(to.y - from.y) / 2;
         if (std::abs(to.x - from.x) > 1)
             continue;
         const bool isRight = to.y > from.y;
@@ -135,9 +135,9 @@ void Sand::addSides(const Outline& outline)
         const float atLeft = isRight ? 0 : 0.45f, atRight = isRight ? 0.24f : 0;
         for (const bool isUpper : {true, false})
         {
-            const auto side = add<Quad>(width, half, isRight ? SHADE : LIGHT);
+            const auto side = add<Quad>(width, halfHeight, isRight ? SHADE : LIGHT);
             side->setPosition(isRight ? from.x - width : from.x,
-                              std::min(from.y, to.y) + (isUpper ? 0 : half));
+                              std::min(from.y, to.y) + (isUpper ? 0 : halfHeight));
             side->setCornerAlphas(isUpper ? Corners{0, 0, atLeft, atRight} : Corners{atLeft, atRight, 0, 0});
         }
     }
@@ -145,15 +145,15 @@ void Sand::addSides(const Outline& outline)
 
 void Sand::addGrass(const Outline& outline)
 {
-    constexpr float ROOM = 260, FROM_EDGE = 30, ROOT_DEPTH = 5;
+    constexpr float TUFT_SPACING = 260, FROM_EDGE = 30, ROOT_DEPTH = 5;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
         if (from.y != to.y)
             continue;
-        for (float left = from.x; left + ROOM / 2 < to.x; left += ROOM)
+        for (float left = from.x; left + TUFT_SPACING / 2 < to.x; left += TUFT_SPACING)
         {
-            const double right = std::min(left + ROOM, to.x);
+            const double right = std::min(left + TUFT_SPACING, to.x);
             const auto tuft = _grass->add<Image>(texture("beach_grass"));
             tuft->alignPivot(0.5f, 1);
             tuft->setPosition(randomBetween(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOT_DEPTH);

@@ -21,7 +21,7 @@ private:
     void addPebbles(const Beach::Block& block);
     float randomBetween(double from, double to);
 
-    stage::Random _random; // seeded by the beach, which looks the same each time
+    stage::Random _random; // seeded by the beach, so that it looks the same each time
     stage::Ref<Node> _grass;
 };
 

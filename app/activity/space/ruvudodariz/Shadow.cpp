@@ -16,10 +16,10 @@ struct Surface
     float y, slope; // the slope in radians
 };
 
-// The nearest surface below a place.
+// Returns the nearest surface below a place.
 std::optional<Surface> surfaceBelow(const std::vector<Beach::Block>& ground, Point place)
 {
-    constexpr float SUNK = 5; // what lies on the sand lies a little in it
+    constexpr float SINK_DEPTH = 5; // things on the sand sink in a little
     std::optional<Surface> surface;
     for (const Beach::Block& block : ground)
         for (std::size_t i = 0; i < block.size(); ++i)
@@ -28,7 +28,7 @@ std::optional<Surface> surfaceBelow(const std::vector<Beach::Block>& ground, Poi
             if ((from.x - place.x) * (to.x - place.x) >= 0)
                 continue;
             const float y = from.y + (to.y - from.y) * (place.x - from.x) / (to.x - from.x);
-            if (y > place.y - SUNK && (!surface || y < surface->y))
+            if (y > place.y - SINK_DEPTH && (!surface || y < surface->y))
                 surface = {y, std::atan((to.y - from.y) / (to.x - from.x))};
         }
     return surface;
@@ -36,21 +36,21 @@ std::optional<Surface> surfaceBelow(const std::vector<Beach::Block>& ground, Poi
 
 } // namespace
 
-Shadow::Shadow(std::vector<Beach::Block> ground, const Node& thing, float width, float feet)
+Shadow::Shadow(std::vector<Beach::Block> ground, const Node& thing, float width, float footOffset)
     : _ground(std::move(ground))
 {
     constexpr float FLATNESS = 0.13f;
     setTouchable(false);
     ellipse({-width / 2, -2, width, width * FLATNESS},
             {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
-    steps().everyFrame([this, &thing, feet](double) { follow(thing, feet); });
-    follow(thing, feet);
+    steps().everyFrame([this, &thing, footOffset](double) { follow(thing, footOffset); });
+    follow(thing, footOffset);
 }
 
-void Shadow::follow(const Node& thing, float feet)
+void Shadow::follow(const Node& thing, float footOffset)
 {
     constexpr float MAX_HEIGHT = 400;
-    const Point foot = thing.position() + Point{0, feet};
+    const Point foot = thing.position() + Point{0, footOffset};
     const auto surface = surfaceBelow(_ground, foot);
     setVisible(surface.has_value());
     if (!surface)

@@ -6,15 +6,15 @@
 namespace ruvudodariz
 {
 
-// The flat soft shadow of something on the sand below it, the fainter the higher that is.
+// The flat soft shadow of a thing on the sand below it, the fainter the higher the thing is.
 class Shadow : public stage::Shape
 {
 public:
-    // `feet`: how far below its position the thing ends.
-    Shadow(std::vector<Beach::Block> ground, const stage::Node& thing, float width, float feet = 0);
+    // `footOffset`: how far below its position the thing ends.
+    Shadow(std::vector<Beach::Block> ground, const stage::Node& thing, float width, float footOffset = 0);
 
 private:
-    void follow(const stage::Node& thing, float feet);
+    void follow(const stage::Node& thing, float footOffset);
 
     std::vector<Beach::Block> _ground;
 };

@@ -8,7 +8,7 @@
 namespace ruvudodariz
 {
 
-// A shot as the finger aims it: the ball flies toward the finger, the faster the farther away that is.
+// A shot as the finger aims it: the ball flies toward the finger, the faster the farther away it is.
 struct Shot
 {
     static constexpr float GRAVITY = 600; // units per second squared
@@ -18,11 +18,11 @@ struct Shot
     // Returns no shot while the finger is straight above or below the ball.
     static std::optional<Shot> aim(stage::Point ball, stage::Point finger)
     {
-        constexpr float MIN_WIDTH = 10, LIFT = 2;
+        constexpr float MIN_DISTANCE_X = 10, LIFT_FACTOR = 2;
         const stage::Point way = finger - ball;
-        if (std::abs(way.x) < MIN_WIDTH)
+        if (std::abs(way.x) < MIN_DISTANCE_X)
             return {};
-        return Shot{{way.x, LIFT * way.y}};
+        return Shot{{way.x, LIFT_FACTOR * way.y}};
     }
 
     // Returns how far the ball flies in that time if nothing is in its way.

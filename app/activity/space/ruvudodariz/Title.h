@@ -9,7 +9,7 @@
 namespace ruvudodariz
 {
 
-// The ball, the goal, and what is on the way.
+// The ball, the goal, and what lies between them.
 class Title : public BaseTitle
 {
 public:
@@ -28,17 +28,18 @@ protected:
         };
         addStrip(0.55f, 0.88f, 0x08ACFF, 0x0073AD);
         addStrip(0.88f, 1, 0xFFEBB8, 0xE9BC74);
-        const auto stand = [&](stage::Ref<stage::Image> image, float x)
+        const auto placeOnGround = [&](stage::Ref<stage::Image> image, float x)
         {
             image->alignPivot(0.5f, 1);
             image->setPosition(x, ground);
             return _screenshot->add(image);
         };
-        const auto ball = stand(stage::make<stage::Image>(texture("ball")), 80);
-        const auto goal = stand(stage::make<stage::Image>(texture("goalpost")), stage::Stage::WIDTH - 60);
+        const auto ball = placeOnGround(stage::make<stage::Image>(texture("ball")), 80);
+        const auto goal =
+            placeOnGround(stage::make<stage::Image>(texture("goalpost")), stage::Stage::WIDTH - 60);
         goal->setScale(std::min(1.f, 0.9f * ground / goal->height()));
         const float step = (goal->x() - ball->x()) / 4;
-        stand(stage::make<stage::Clip>(textures("crab_idle_"), 24.f), goal->x() - step / 2);
+        placeOnGround(stage::make<stage::Clip>(textures("crab_idle_"), 24.f), goal->x() - step / 2);
         for (int i = 1; i <= 3; ++i)
         {
             const auto starfish = _screenshot->add<StarFish>(content(), i);

@@ -31,21 +31,22 @@ Cliff::Cliff(Cell piggy, Cell home) : Cliff(static_cast<int>(Stage::WIDTH / TILE
 int Cliff::getWallType(Cell cell) const
 {
     constexpr int SURROUNDED = 15, LEDGE_TO_THE_RIGHT = 16, LEDGE_TO_THE_LEFT = 17;
-    const auto is = [&](int col, int row) { return countsAsRock(cell + Cell{col, row}) ? 1 : 0; };
-    const int type = is(-1, 0) + 2 * is(0, -1) + 4 * is(1, 0) + 8 * is(0, 1);
+    const auto rockAt = [&](int col, int row) { return countsAsRock(cell + Cell{col, row}) ? 1 : 0; };
+    const int type = rockAt(-1, 0) + 2 * rockAt(0, -1) + 4 * rockAt(1, 0) + 8 * rockAt(0, 1);
     if (type != SURROUNDED)
         return type;
-    if (!is(1, -1) && !is(1, 1))
+    if (!rockAt(1, -1) && !rockAt(1, 1))
         return LEDGE_TO_THE_RIGHT;
-    return !is(-1, -1) && !is(-1, 1) ? LEDGE_TO_THE_LEFT : SURROUNDED;
+    return !rockAt(-1, -1) && !rockAt(-1, 1) ? LEDGE_TO_THE_LEFT : SURROUNDED;
 }
 
-void Cliff::addObstacle(const std::string& name, Size size, float middle, int row, bool hangs)
+void Cliff::addObstacle(const std::string& name, Size size, float middleX, int row, bool hangs)
 {
-    constexpr float HOOK = 5;
+    constexpr float HOOK_LENGTH = 5;
     const float top = static_cast<float>(row) * TILE_SIZE;
     _obstacles.push_back(
-        {name, {middle - std::floor(size.width / 2), hangs ? top + TILE_SIZE + HOOK : top - size.height}});
+        {name,
+         {middleX - std::floor(size.width / 2), hangs ? top + TILE_SIZE + HOOK_LENGTH : top - size.height}});
 }
 
 } // namespace space

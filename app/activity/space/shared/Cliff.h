@@ -29,11 +29,11 @@ public:
     void addRock(Cell cell) { _rock.at(indexOf(cell)) = true; }
     bool isRock(Cell cell) const { return _rock.at(indexOf(cell)); }
     // Returns which wall picture fits the cell's neighbours: 1 for rock on the left, 2 above, 4 on the right
-    // and 8 below, added up; 16 and 17 where a ledge leaves a wall to the right or to the left.
+    // and 8 below, added up; 16 and 17 where a ledge juts out of a wall to the right or to the left.
     int getWallType(Cell cell) const;
 
-    // Stands an obstacle on the ledge in that row, or hangs it below. `middle` is the x of its middle.
-    void addObstacle(const std::string& name, stage::Size size, float middle, int row, bool hangs = false);
+    // Stands an obstacle on the ledge in that row, or hangs it below.
+    void addObstacle(const std::string& name, stage::Size size, float middleX, int row, bool hangs = false);
     const std::vector<Obstacle>& obstacles() const { return _obstacles; }
 
     static int rowCount(); // of the whole screen

@@ -41,14 +41,14 @@ Course::Course(Steps& owner, const Cliff& cliff, const Obstacles& obstacles, Nod
 
 void Course::addLine(const std::vector<Point>& line)
 {
-    // A hand trembles. Short steps would make each tremor a bump that brakes the piggy.
-    constexpr float SMOOTH_STEP = 24;
+    // Skips points close to the last one: each tremor of the hand would be a bump that brakes the piggy.
+    constexpr float MIN_STEP = 24;
     const auto ground = _world.add(Body::Kind::STATIC);
     Point from = line.front();
     for (const Point& to : line)
     {
         const bool isLast = &to == &line.back();
-        if ((to - from).length() < (isLast ? ROUTE_THICKNESS : SMOOTH_STEP))
+        if ((to - from).length() < (isLast ? ROUTE_THICKNESS : MIN_STEP))
             continue;
         ground->addPolygon({from, to, cornerBelow(from, to)});
         from = to;

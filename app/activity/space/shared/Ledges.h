@@ -5,25 +5,26 @@
 namespace space
 {
 
-// Ledges for a title's picture, two columns wide each. The outer ones also fill the side margins.
+// Three ledges for a title's picture, two columns wide each. The outer ones also fill the side margins.
 class Ledges : public Rock
 {
 public:
-    Ledges(stage::Ref<GameContent> content, int middleCol) : Rock(std::move(content), cliffWith(middleCol))
+    Ledges(stage::Ref<GameContent> content, int middleLedgeCol)
+        : Rock(std::move(content), cliffWith(middleLedgeCol))
     {
-        setX(-COLS_BESIDE * Cliff::TILE_SIZE);
+        setX(-MARGIN_COLS * Cliff::TILE_SIZE);
     }
 
 private:
     static constexpr int COLS = static_cast<int>(stage::Stage::WIDTH / Cliff::TILE_SIZE);
-    static constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Cliff::TILE_SIZE);
+    static constexpr int MARGIN_COLS = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Cliff::TILE_SIZE);
 
-    static Cliff cliffWith(int middleCol)
+    static Cliff cliffWith(int middleLedgeCol)
     {
-        Cliff cliff(COLS + 2 * COLS_BESIDE, 3);
-        for (int col = -COLS_BESIDE; col < COLS + COLS_BESIDE; ++col)
-            if (col < 2 || col == middleCol || col == middleCol + 1 || col >= COLS - 2)
-                cliff.addRock({col + COLS_BESIDE, 1});
+        Cliff cliff(COLS + 2 * MARGIN_COLS, 3);
+        for (int col = -MARGIN_COLS; col < COLS + MARGIN_COLS; ++col)
+            if (col < 2 || col == middleLedgeCol || col == middleLedgeCol + 1 || col >= COLS - 2)
+                cliff.addRock({col + MARGIN_COLS, 1});
         return cliff;
     }
 };

@@ -11,12 +11,12 @@ namespace space
 
 const Obstacles::Outline& Obstacles::outlineOf(const std::string& name) const
 {
-    static const Outline NOTHING;
+    static const Outline NO_OUTLINE;
     const auto outline = _outlines.find(name);
     if (outline != _outlines.end())
         return outline->second;
     logLine("Error: Body with name '" + name + "' does not exist");
-    return NOTHING;
+    return NO_OUTLINE;
 }
 
 Size Obstacles::sizeOf(const std::string& name) const

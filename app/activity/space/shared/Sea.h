@@ -15,7 +15,7 @@ public:
     {
         constexpr stage::Color UPPER = 0x08ACFF, LOWER = 0x0073AD, CREST = 0x61CAFF;
         constexpr float CREST_HEIGHT = 5, CREST_THICKNESS = 20;
-        constexpr float WAVE = 160, OUT_OF_SIGHT = stage::Stage::OUT_OF_SIGHT;
+        constexpr float WAVELENGTH = 160, OUT_OF_SIGHT = stage::Stage::OUT_OF_SIGHT;
         setTouchable(false);
         setPosition(area.x, area.y);
         const auto water = add<stage::Quad>(area.width, area.height + 1);
@@ -24,7 +24,7 @@ public:
         add<stage::Ribbon>(std::vector<stage::Point>{{-OUT_OF_SIGHT, -CREST_HEIGHT},
                                                      {area.width + OUT_OF_SIGHT, -CREST_HEIGHT}},
                            CREST_THICKNESS, CREST, UPPER)
-            ->setWave(5, WAVE, 1);
+            ->setWave(5, WAVELENGTH, 1);
     }
 };
 

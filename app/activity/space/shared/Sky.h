@@ -7,7 +7,7 @@
 namespace space
 {
 
-// A clear sky as wide as the screen, with the sun in its upper left, if no other place is given.
+// A clear sky as wide as the screen, with the sun at the upper left unless another place is given.
 class Sky : public stage::Node
 {
 public:

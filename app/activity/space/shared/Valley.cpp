@@ -21,13 +21,13 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
         add<Image>(texture(obstacle.name))->setPosition(obstacle.place);
     _lines = add<Shape>();
     _lines->setTouchable(false);
-    // The shadow shows the white lines on white areas, too.
+    // The shadow makes the white lines visible on white areas.
     _lines->setFilter(Filter::shadow({.distance = 3, .alpha = 0.9f, .blur = 4}));
     addThing("icon_exit", cliff.footOf(cliff.home + Cell{-1, 0}));
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();
     add(_piggy);
-    constexpr double WATCH_INTERVAL = 1. / 60; // a quick piggy is through its door in no time
+    constexpr double WATCH_INTERVAL = 1. / 60; // or a fast piggy would pass its door unnoticed
     steps().atFixedRate(WATCH_INTERVAL, [this] { watch(); });
 }
 
@@ -90,9 +90,9 @@ void Valley::bringHome(std::function<void()> then)
         if (then)
             then();
     };
-    const auto walk = [this, home, arrive]
+    const auto goHome = [this, home, arrive]
     { _piggy->tween(WAY_TIME, {.x = home.x, .y = home.y, .spin = 2 * PI, .then = arrive}); };
-    _piggy->tween(RISE_TIME, {.rotation = 0, .then = walk});
+    _piggy->tween(RISE_TIME, {.rotation = 0, .then = goHome});
 }
 
 } // namespace space

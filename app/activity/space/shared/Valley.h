@@ -25,7 +25,7 @@ public:
     void draw(const stage::Touch& touch, stage::Rect area);
     void roll(float spin); // radians a second, clockwise
     void stop();
-    // The piggy walks from where it is to its door, in HOMECOMING_TIME seconds.
+    // Moves the piggy from where it is to its door, in HOMECOMING_TIME seconds.
     static constexpr double HOMECOMING_TIME = 0.6;
     void bringHome(std::function<void()> then = {});
 

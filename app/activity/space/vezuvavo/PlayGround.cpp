@@ -28,12 +28,12 @@ PlayGround::PlayGround(Ref<GameContent> content, PairLines::Field garden)
             const Rect box = field.grid.boxOf(cell);
             add<Image>(texture("spotlight"))->setPosition(box.x, box.y - 20);
         }
-    _bed = add<Node>();
+    _flowerBed = add<Node>();
     updateFlowers();
-    onTouch([this](const Touch& touch) { onDrawn(touch); });
+    onTouch([this](const Touch& touch) { followTouch(touch); });
 }
 
-void PlayGround::onDrawn(const Touch& touch)
+void PlayGround::followTouch(const Touch& touch)
 {
     if (touch.began() && kindAt(_lines.field().grid.cellAt(touch.in(*this))))
         play(SoundManager::SELECT);
@@ -48,13 +48,13 @@ void PlayGround::onDrawn(const Touch& touch)
         play(SoundManager::WRONG);
     if (change != PairLines::Change::JOINED)
         return;
-    swell(*kind);
+    swellFlowers(*kind);
     play(_lines.isComplete() ? SoundManager::SUCCESS : SoundManager::CORRECT);
     if (_lines.isComplete())
         raise(BaseGame::LEVEL_COMPLETE, {{"result", BaseGame::SUCCESS}}, Bubbles::YES);
 }
 
-// Updates the flowers from the lines. Those in lower rows stand in front of those above.
+// Updates the flowers from the lines. Flowers in lower rows stand in front of those above.
 void PlayGround::updateFlowers()
 {
     constexpr float UNCONNECTED_ALPHA = 0.6f;
@@ -80,9 +80,9 @@ void PlayGround::updateFlowers()
 
 Ref<Image> PlayGround::addFlower(int kind, Cell cell)
 {
-    constexpr Point FOOT = {64, 115}; // in its cell
+    constexpr Point FOOT = {64, 115}; // of a flower, in its cell
     const Rect box = _lines.field().grid.boxOf(cell);
-    const auto flower = _bed->add<Image>(texture("flower_" + std::to_string(kind)));
+    const auto flower = _flowerBed->add<Image>(texture("flower_" + std::to_string(kind)));
     flower->alignPivot(0.5f, 1);
     flower->setPosition(Point{box.x, box.y} + FOOT);
     return flower;
@@ -97,14 +97,14 @@ Ref<Image> PlayGround::growFlower(int kind, Cell cell)
 }
 
 // Lets all flowers of a line swell, one after the other.
-void PlayGround::swell(int kind)
+void PlayGround::swellFlowers(int kind)
 {
-    constexpr double STEP = 0.04;
+    constexpr double STEP_DELAY = 0.04;
     double delay = 0;
     for (const Cell cell : _lines.line(kind))
     {
         Image& flower = *_flowers[_lines.field().grid.indexOf(cell)];
-        flower.tween(0.12, {.scale = 1.2f, .delay = delay += STEP, .then = [&flower] {
+        flower.tween(0.12, {.scale = 1.2f, .delay = delay += STEP_DELAY, .then = [&flower] {
                                 flower.tween(0.25, {.scale = 1});
                             }});
     }

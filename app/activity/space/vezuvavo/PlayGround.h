@@ -17,15 +17,15 @@ public:
     PlayGround(stage::Ref<GameContent> content, PairLines::Field garden);
 
 private:
-    void onDrawn(const stage::Touch& touch);
+    void followTouch(const stage::Touch& touch);
     void updateFlowers();
     stage::Ref<stage::Image> addFlower(int kind, Cell cell);
     stage::Ref<stage::Image> growFlower(int kind, Cell cell);
-    void swell(int kind);
+    void swellFlowers(int kind);
     std::optional<int> kindAt(Cell cell) const;
 
     PairLines _lines;
-    stage::Ref<stage::Node> _bed;
+    stage::Ref<stage::Node> _flowerBed;
     std::vector<stage::Ref<stage::Image>> _flowers; // by cell index; null where none grows
 };
 

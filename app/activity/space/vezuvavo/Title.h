@@ -21,14 +21,14 @@ protected:
         constexpr float STEP = stage::Stage::WIDTH / FLOWER_COUNT;
         const auto ground = texture("tile_ground");
         const auto flowers = textures("flower_");
-        const float floor = stage::Stage::get().height() / 4;
+        const float bottom = stage::Stage::get().height() / 4;
         for (int i = 0; i < FLOWER_COUNT; ++i)
         {
             const float x = STEP * static_cast<float>(i);
-            _screenshot->add<stage::Image>(ground)->setPosition(x, floor - ground->height());
+            _screenshot->add<stage::Image>(ground)->setPosition(x, bottom - ground->height());
             const auto flower = _screenshot->add<stage::Image>(flowers[i % flowers.size()]);
             flower->alignPivot(0.5f, 1);
-            flower->setPosition(x + STEP / 2, floor - 13);
+            flower->setPosition(x + STEP / 2, bottom - 13);
         }
     }
 };

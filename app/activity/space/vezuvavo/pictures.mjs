@@ -103,11 +103,11 @@ const rosette = (leaf, ...rings) =>
             ),
         ),
     );
-const BROAD = 'M0 0C-24 -18 -20 -46 0 -62C20 -46 24 -18 0 0z';
-const SLENDER = 'M0 0C-12 -20 -10 -46 0 -62C10 -46 12 -20 0 0z';
-const fern = rosette(SLENDER, [9, 0.94, '#2f8f4a'], [7, 0.74, '#4fb04e'], [5, 0.5, '#8fd45c']);
+const BROAD_LEAF = 'M0 0C-24 -18 -20 -46 0 -62C20 -46 24 -18 0 0z';
+const SLENDER_LEAF = 'M0 0C-12 -20 -10 -46 0 -62C10 -46 12 -20 0 0z';
+const fern = rosette(SLENDER_LEAF, [9, 0.94, '#2f8f4a'], [7, 0.74, '#4fb04e'], [5, 0.5, '#8fd45c']);
 const blossoms = (colour, heart) => [
-    rosette(BROAD, [7, 0.9, '#2f8a48']),
+    rosette(BROAD_LEAF, [7, 0.9, '#2f8a48']),
     table('-24 -16 1.7, 20 -24 1.6, 26 18 1.7, -14 26 1.6, 2 0 1.8').map(([x, y, scale], i) =>
         place(
             { x, y, scale, turn: i * 25 },

@@ -22,7 +22,7 @@ void Game::initViews()
     _map = add<Node>();
     for (const bool isLeft : {true, false})
     {
-        constexpr float JUT = 16; // of its stones, into the valley
+        constexpr float JUT = 16; // of the wall's stones, into the valley
         const auto wall = add<Image>(texture("wall"));
         wall->setTouchable(false);
         wall->setScale(isLeft ? 1.f : -1.f, 1);
@@ -40,9 +40,9 @@ void Game::initViews()
 
 Ref<Button> Game::addKey(const std::string& caption, const std::string& icon)
 {
-    constexpr float WIDTH = 3 * TILE_SIZE, CORNER = 8;
+    constexpr float WIDTH = 3 * TILE_SIZE, CORNER_RADIUS = 8;
     const auto face = make<Shape>();
-    face->rect({0, 0, WIDTH, TILE_SIZE}, {.color = BLACK, .alpha = 0.5f}, Radii::all(CORNER));
+    face->rect({0, 0, WIDTH, TILE_SIZE}, {.color = BLACK, .alpha = 0.5f}, Radii::all(CORNER_RADIUS));
     const auto key = add<Button>(Ref<Node>(face));
     key->setIcon(texture(icon));
     key->setCaption(caption, {.size = 36});
@@ -67,9 +67,9 @@ void Game::prepare(int level)
     _canvases->removeChildren();
     for (const Rect area : map.canvases)
     {
-        constexpr float RIM = 24;
+        constexpr float RIM_WIDTH = 24;
         const auto canvas =
-            _canvases->add<SlicedImage>(texture("canvas"), Insets::all(RIM), area.width, area.height);
+            _canvases->add<SlicedImage>(texture("canvas"), Insets::all(RIM_WIDTH), area.width, area.height);
         canvas->setPosition(area.x, area.y);
         canvas->onTouch([this, area](const Touch& touch) { _valley->draw(touch, area); });
     }

@@ -44,8 +44,8 @@ Map::Map(const Json& data)
 {
     for (const Json& area : data["canvas"].items())
     {
-        const Rect corner = cliff.boxOf(cliff.piggy + Cell{area[0].integer(), area[1].integer()});
-        canvases.push_back({corner.x, corner.y, static_cast<float>(area[2].integer()) * TILE_SIZE,
+        const Rect firstTile = cliff.boxOf(cliff.piggy + Cell{area[0].integer(), area[1].integer()});
+        canvases.push_back({firstTile.x, firstTile.y, static_cast<float>(area[2].integer()) * TILE_SIZE,
                             static_cast<float>(area[3].integer()) * TILE_SIZE});
     }
     for (const Json& obstacle : data["obstacles"].items())

@@ -17,21 +17,21 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, ROCK_SEEN = 44;
-        const float ground = stage::Stage::get().height() / 4, top = ground - ROCK_SEEN;
-        _scenery->add<space::Sky>(ground);
-        _scenery->add<space::Ledges>(content(), 10)->setY(top - TILE_SIZE);
+        constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, VISIBLE_ROCK = 44;
+        const float bottom = stage::Stage::get().height() / 4, groundY = bottom - VISIBLE_ROCK;
+        _scenery->add<space::Sky>(bottom);
+        _scenery->add<space::Ledges>(content(), 10)->setY(groundY - TILE_SIZE);
 
-        const auto stand = [&](stage::Ref<stage::Image> thing, float col)
+        const auto placeOnGround = [&](stage::Ref<stage::Image> thing, float col)
         {
             thing->alignPivot(0.5f, 1);
-            thing->setPosition(col * TILE_SIZE, top);
+            thing->setPosition(col * TILE_SIZE, groundY);
             _screenshot->add(thing);
         };
-        stand(stage::make<stage::Clip>(textures("piggy_idle_"), 24.f), 1.5f);
-        stand(stage::make<stage::Image>(texture("obstacle_tree2")), 11);
-        stand(stage::make<stage::Image>(texture("icon_exit")), 18.4f);
-        stand(stage::make<stage::Image>(texture("icon_home")), 19.3f);
+        placeOnGround(stage::make<stage::Clip>(textures("piggy_idle_"), 24.f), 1.5f);
+        placeOnGround(stage::make<stage::Image>(texture("obstacle_tree2")), 11);
+        placeOnGround(stage::make<stage::Image>(texture("icon_exit")), 18.4f);
+        placeOnGround(stage::make<stage::Image>(texture("icon_home")), 19.3f);
     }
 };
 

@@ -45,7 +45,7 @@ private:
     static constexpr int TIME_LIMIT = 300;
     static constexpr int SUCCESS_SCORE = 20;
     static constexpr int FAIL_SCORE = -5;
-    static constexpr int SECOND_SCORE = 10; // for each that is left at the end
+    static constexpr int SECOND_SCORE = 10; // for each second left at the end
 };
 const Announcement<ZeredOdazadarad> ANNOUNCEMENT{"space.zeredodazadarad.ZeredOdazadarad"};
 

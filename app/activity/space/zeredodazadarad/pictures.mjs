@@ -27,7 +27,7 @@ import {
 const wave = time => Math.sin(time * 2 * Math.PI);
 
 const HEIGHT = 440;
-const sunny = (y, high, alpha) =>
+const sunlight = (y, high, alpha) =>
     rect(0, y, 1280, high, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
 const sunbeams = blurred(
     7,
@@ -51,7 +51,7 @@ const hills = [
         bottom: HEIGHT,
         seed: 6,
     }),
-    sunny(130, 200, 'c0'),
+    sunlight(130, 200, 'c0'),
     wood({
         colours: ['#6fc060', '#14785e', '#0a4c52'],
         y: x => 286 - 66 * Math.abs((x - 640) / 640) ** 2,
@@ -61,7 +61,7 @@ const hills = [
         bottom: HEIGHT,
         seed: 8,
     }),
-    sunny(230, 170, '70'),
+    sunlight(230, 170, '70'),
     sunbeams,
     wood({
         colours: ['#2f8f58', '#0b4f4c', '#06303c'],
@@ -76,12 +76,12 @@ const hills = [
     rect(0, 340, 1280, 100, 0, down('#04283800', '#042838c0')),
 ];
 
-// The wall at the left: blocks with moss on them. It begins 200 left of the stage; some stones jut out over its edge.
+// The wall at the left: mossy blocks. It begins 200 units left of the stage; some stones jut out.
 const WALL = { width: 280, edge: 264, height: 896 };
 const chance = random(17);
-const moss = (x, y, long) =>
+const moss = (x, y, width) =>
     place(
-        { x, y, scale: [long / 60, 1.25] },
+        { x, y, scale: [width / 60, 1.25] },
         path('M2 4H58L52 20Q30 30 8 18z', down('#140c2890', '#140c2800')),
         path(
             'M-1 3Q0 -5 9 -5Q16 -10 25 -6Q36 -11 44 -6Q58 -7 61 3Q58 9 54 5Q50 15 45 6Q39 10 35 6Q30 19 24 6Q18 10 15 6Q10 13 6 6Q1 8 -1 3z',

@@ -32,18 +32,18 @@ Burger::Burger(Ref<GameContent> content) : GameNode(std::move(content))
     _layers = add<Node>();
     const auto bun = _layers->add<Image>(texture(BOTTOM_BUN));
     bun->alignPivot(0.5f, 0);
-    _stack = _layers->add<Node>();
+    _ingredients = _layers->add<Node>();
     plate->alignPivot(0.5f, 0);
     plate->setY(bun->height() - 24);
 }
 
 Node& Burger::add(const std::string& ingredient)
 {
-    constexpr float FIRST_Y = -10, FIRST_TOP_Y = -60;
-    const float y = getNumberOfIngredients() ? _stack->children().back()->y() - riseOf(ingredient)
-        : ingredient == TOP_BUN              ? FIRST_TOP_Y
+    constexpr float FIRST_Y = -10, FIRST_TOP_BUN_Y = -60;
+    const float y = getNumberOfIngredients() ? _ingredients->children().back()->y() - riseOf(ingredient)
+        : ingredient == TOP_BUN              ? FIRST_TOP_BUN_Y
                                              : FIRST_Y;
-    const auto layer = _stack->add<Image>(texture(ingredient));
+    const auto layer = _ingredients->add<Image>(texture(ingredient));
     layer->alignPivot(0.5f, 0);
     layer->setPosition(0, y);
     return *layer;
@@ -51,7 +51,7 @@ Node& Burger::add(const std::string& ingredient)
 
 void Burger::reset()
 {
-    _stack->removeChildren();
+    _ingredients->removeChildren();
 }
 
 } // namespace zurirazadodado

@@ -17,12 +17,12 @@ public:
     stage::Node& add(const std::string& ingredient);
     using GameNode::add;
     void reset(); // to the bare bun
-    int getNumberOfIngredients() const { return _stack->childCount(); }
+    int getNumberOfIngredients() const { return _ingredients->childCount(); }
     // The area that catches ingredients: the burger without its plate, in its parent's coordinates.
     stage::Rect box() const { return _layers->boundsIn(*parent()); }
 
 private:
-    stage::Ref<stage::Node> _layers, _stack;
+    stage::Ref<stage::Node> _layers, _ingredients;
 };
 
 } // namespace zurirazadodado

@@ -19,9 +19,9 @@ constexpr float TILE_SIZE = 128; // the width of a column
 constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
-constexpr double SPOILT_TIME = 1; // that a burger takes to lean over
+constexpr double SPOILT_TIME = 1; // in which a spoilt burger leans over
 constexpr double STEP = 1. / 240; // so short that nothing falls through the burger, at any frame rate
-constexpr const char* MISSING = "sound_missing";
+constexpr const char* MISS_SOUND = "sound_missing";
 
 // Speeds, per 1/30 of a second:
 constexpr float FRAME_RATE = 30;
@@ -33,7 +33,7 @@ constexpr float BUN_PACE = 0.1f; // the part of its way to the finger that the b
 
 void Game::initViews()
 {
-    constexpr float FADE = 40;
+    constexpr float FADE_HEIGHT = 40;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches anywhere
     _counter = add<Image>(texture("counter"));
@@ -41,9 +41,9 @@ void Game::initViews()
     _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP_HEIGHT);
     _burger = add<Burger>(content());
     _burger->setScale(ITEM_SCALE);
-    _air = add<Node>();
-    _air->setTouchable(false);
-    _air->setClip(Rect{0, 0, Stage::WIDTH, height}, FADE);
+    _itemLayer = add<Node>();
+    _itemLayer->setTouchable(false);
+    _itemLayer->setClip(Rect{0, 0, Stage::WIDTH, height}, FADE_HEIGHT);
     _recipeBoard = add<RecipeBoard>(content());
 }
 
@@ -56,8 +56,8 @@ void Game::initControllers()
 
 void Game::prepare(int level)
 {
-    _counter->setVisible(!isInstruction()); // Instruction adds one that isn't scaled down
-    _air->removeChildren();
+    _counter->setVisible(!isInstruction()); // Instruction adds a counter that isn't scaled down
+    _itemLayer->removeChildren();
     _items.clear();
     _fingerX.reset();
     _isPlaying = false;
@@ -69,7 +69,7 @@ void Game::prepare(int level)
     _recipe = Recipe(document().level((level - 1) % recipeCount + 1).json);
     _recipeBoard->init(_recipe);
     Random& random = Stage::get().random();
-    _drops = Ring(_recipe.drops(splitList(document().xml.child("ingredients").text()), random));
+    _ingredients = Ring(_recipe.drops(splitList(document().xml.child("ingredients").text()), random));
     std::vector<int> columns;
     for (int column = FIRST_COLUMN; column <= LAST_COLUMN; ++column)
         columns.push_back(column);
@@ -86,8 +86,8 @@ void Game::dropNext()
 {
     if (!_isPlaying)
         return;
-    const std::string& ingredient = _drops.next();
-    const auto picture = _air->add<Image>(texture(ingredient));
+    const std::string& ingredient = _ingredients.next();
+    const auto picture = _itemLayer->add<Image>(texture(ingredient));
     picture->alignPivot(0.5f, 1);
     picture->setScale(ITEM_SCALE);
     picture->setFilter(Filter::shadow());
@@ -133,7 +133,7 @@ bool Game::hits(Item& item)
         return item.turn == 0;
     item.turn = burger.contains({box.left(), y}) ? 1 : burger.contains({box.right(), y}) ? -1 : 0;
     if (item.turn != 0)
-        play(MISSING);
+        play(MISS_SOUND);
     return false;
 }
 
@@ -154,13 +154,12 @@ void Game::take(const std::string& ingredient)
     finish(false, SPOILT_TIME);
 }
 
-void Game::finish(bool isRight, double seenAfter)
+void Game::finish(bool isRight, double delay)
 {
     _isPlaying = false;
-    after(seenAfter, [this, isRight] { play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL); });
+    after(delay, [this, isRight] { play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL); });
     const Point place = _burger->toStage({});
-    raiseAfter(seenAfter, LEVEL_COMPLETE,
-               {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
+    raiseAfter(delay, LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
 }
 
 } // namespace zurirazadodado

@@ -38,16 +38,16 @@ private:
 
     void dropNext();
     void move(float elapsed);
-    bool hits(Item& item); // whether it lands on the burger; at the edge, it glances off
+    bool hits(Item& item); // whether the item lands on the burger; at the edge, it glances off
     void take(const std::string& ingredient);
-    void finish(bool isRight, double seenAfter = 0);
+    void finish(bool isRight, double delay = 0);
 
-    stage::Ref<stage::Node> _counter, _air;
+    stage::Ref<stage::Node> _counter, _itemLayer;
     stage::Ref<Burger> _burger;
     stage::Ref<RecipeBoard> _recipeBoard;
 
     Recipe _recipe;
-    Ring<std::string> _drops;
+    Ring<std::string> _ingredients;
     Ring<int> _columns;
     std::vector<Item> _items; // that fall
     std::optional<float> _fingerX;

@@ -17,13 +17,13 @@ protected:
     void initGameElements() override
     {
         constexpr float SCALE = 0.75f;
-        constexpr int ON_GROUND = 1; // the child index: over the background, behind the board
+        constexpr int OVER_BACKGROUND = 1; // the child index; behind the board
         const float middle = stage::Stage::get().height() / 2;
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);
         counter->setPosition((stage::Stage::WIDTH - counter->width()) / 2,
                              middle + SCALE * (middle - Game::WORKTOP_HEIGHT));
-        addAt(*counter, ON_GROUND);
+        addAt(*counter, OVER_BACKGROUND);
         practice<Game>({.scale = SCALE, .captionY = 0});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }

@@ -12,7 +12,7 @@ Recipe::Recipe(const Json& data) : _dummyCount(data["dummies"].integer())
     for (int i = 0; i < static_cast<int>(data["items"].items().size()); ++i)
     {
         _items.push_back({data["items"][i].text(), data["quantities"][i].integer()});
-        _total += _items.back().quantity;
+        _totalQuantity += _items.back().quantity;
     }
 }
 
@@ -37,12 +37,12 @@ std::vector<std::string> Recipe::drops(std::vector<std::string> ingredients, Ran
                       return name == BOTTOM_BUN || name == TOP_BUN
                           || std::ranges::count(_items, name, &Item::name);
                   });
-    std::vector<std::string> drops = random.choose(std::move(ingredients), _dummyCount);
+    std::vector<std::string> falling = random.choose(std::move(ingredients), _dummyCount);
     for (const Item& item : _items)
-        drops.push_back(item.name);
-    drops.push_back(TOP_BUN);
-    random.shuffle(drops);
-    return drops;
+        falling.push_back(item.name);
+    falling.push_back(TOP_BUN);
+    random.shuffle(falling);
+    return falling;
 }
 
 } // namespace zurirazadodado

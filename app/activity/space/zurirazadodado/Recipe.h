@@ -29,16 +29,16 @@ public:
     bool take(const std::string& name);
     bool isComplete() const;
     // Returns whether a burger of `layers` layers is spoilt: it has three more than the recipe wants.
-    bool isSpoilt(int layers) const { return layers >= _total + MAX_WRONG_CATCH; }
+    bool isSpoilt(int layers) const { return layers >= _totalQuantity + MAX_WRONG_CATCH; }
 
-    // Returns what falls, in random order: all that the recipe names, a few dummies and the top bun.
+    // Returns what falls, in random order: the recipe's ingredients, a few others and the top bun.
     std::vector<std::string> drops(std::vector<std::string> ingredients, stage::Random& random) const;
 
 private:
     static constexpr int MAX_WRONG_CATCH = 3;
 
     std::vector<Item> _items;
-    int _total = 0;
+    int _totalQuantity = 0;
     int _dummyCount = 0;
 };
 

@@ -11,14 +11,14 @@ namespace zurirazadodado
 
 RecipeBoard::RecipeBoard(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float FRAME = 30, HEADING_Y = 98, BELOW_HEADING = 24;
+    constexpr float FRAME_INSET = 30, HEADING_Y = 98, LIST_Y = 24;
     setTouchable(false);
-    add<SlicedImage>(texture("menu_texture"), Insets::all(FRAME), WIDTH, Stage::get().height());
+    add<SlicedImage>(texture("menu_texture"), Insets::all(FRAME_INSET), WIDTH, Stage::get().height());
     const auto heading = add<Image>(texture("menu_burger"));
     heading->alignPivot();
     heading->setPosition(WIDTH / 2, HEADING_Y);
     _list = add<Node>();
-    _list->setY(BELOW_HEADING);
+    _list->setY(LIST_Y);
 }
 
 void RecipeBoard::init(const Recipe& recipe)
@@ -44,14 +44,14 @@ void RecipeBoard::init(const Recipe& recipe)
 
 void RecipeBoard::update(const Recipe& recipe)
 {
-    constexpr float MET_ALPHA = 0.4f;
+    constexpr float DONE_ALPHA = 0.4f;
     for (std::size_t i = 0; i < _rows.size(); ++i)
     {
         const int quantity = recipe.items()[i].quantity;
         _rows[i].quantity->setText(std::to_string(quantity));
         _rows[i].quantity->alignPivot();
         for (const Ref<Node>& part : {_rows[i].picture, Ref<Node>(_rows[i].quantity)})
-            part->setAlpha(quantity ? 1 : MET_ALPHA);
+            part->setAlpha(quantity ? 1 : DONE_ALPHA);
     }
 }
 

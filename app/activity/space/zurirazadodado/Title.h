@@ -8,7 +8,7 @@
 namespace zurirazadodado
 {
 
-// A burger for each recipe, with one of each ingredient.
+// A burger for each recipe, with each of its ingredients once.
 class Title : public BaseTitle
 {
 public:
@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SCALE = 0.88f; // so that each has its own place
+        constexpr float SCALE = 0.88f; // keeps the burgers apart
         addBackground(-270);
         const int recipeCount = static_cast<int>(document().xml.children("level").size());
         const float step = stage::Stage::WIDTH / static_cast<float>(recipeCount);

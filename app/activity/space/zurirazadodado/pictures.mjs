@@ -34,13 +34,13 @@ import {
 } from '#workshop';
 
 // Layers are drawn 220 wide.
-const SIZE = 1.25;
+const SCALE = 1.25;
 const layer = (height, content, thickness = 1) =>
     picture(
-        220 * SIZE,
-        height * SIZE * thickness,
+        220 * SCALE,
+        height * SCALE * thickness,
         place(
-            { scale: [SIZE, SIZE * thickness] },
+            { scale: [SCALE, SCALE * thickness] },
             lit(
                 {
                     size: 110,
@@ -66,7 +66,7 @@ const waves = (y, swing, count, from = 8, to = 212) =>
     }).join('');
 const slices = (count, draw) =>
     Array.from({ length: count }, (_, i) => draw(30 + (i * 160) / (count - 1), i));
-const seeds = (count, seed, draw) => {
+const spots = (count, seed, draw) => {
     const chance = random(seed);
     return Array.from({ length: count }, () => draw(chance));
 };
@@ -104,7 +104,7 @@ const LAYERS = {
             'M6 26Q6 6 30 7Q70 3 110 7Q156 2 190 7Q214 6 214 26Q214 47 188 46Q150 51 110 46Q64 51 32 46Q6 47 6 26z',
             down('#a0603c', '#7a4028 45%', '#552a1e'),
         ),
-        seeds(26, 3, chance =>
+        spots(26, 3, chance =>
             oval(
                 chance.between(18, 202),
                 chance.between(13, 41),
@@ -161,7 +161,7 @@ const LAYERS = {
         36,
         slices(5, (x, i) => [
             rect(x - 27, 6 + (i % 2) * 5, 54, 20, 10, down('#ee5a3a', '#b8301f')),
-            seeds(4, i + 5, chance =>
+            spots(4, i + 5, chance =>
                 oval(
                     x + chance.between(-18, 18),
                     16 + (i % 2) * 5 + chance.between(-5, 5),
@@ -209,7 +209,7 @@ const LAYERS = {
             'M8 6H212V26Q204 32 196 26Q186 42 174 28H128Q118 38 108 28H64Q50 43 40 27Q24 33 8 26z',
             down('#fffdf0', '#f3ecd0 55%', '#d5cda6'),
         ),
-        seeds(15, 8, chance =>
+        spots(15, 8, chance =>
             oval(
                 chance.between(20, 200),
                 chance.between(12, 21),
@@ -426,7 +426,7 @@ const plate = [
 export const ZurirAzaDodadoAssets = {
     ...LAYERS,
     menu_texture: menu,
-    // Above the recipe, drawn with chalk.
+    // The chalk drawing above the recipe.
     menu_burger: picture(
         176,
         60,

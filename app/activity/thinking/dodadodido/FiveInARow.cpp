@@ -9,11 +9,11 @@ namespace dodadodido
 namespace
 {
 
-constexpr std::size_t TO_WIN = 5;
+constexpr std::size_t WINNING_LENGTH = 5;
 constexpr Cell ACROSS{1, 0}, DOWN{0, 1}, DOWN_RIGHT{1, 1}, DOWN_LEFT{-1, 1};
 constexpr std::array WAYS = {ACROSS, DOWN, DOWN_RIGHT, DOWN_LEFT};
 
-// '0' is a free crossing, '1' a stone of the player, '2' one of the computer.
+// '0' is a free crossing, '1' a stone of the player, '2' a stone of the computer.
 struct Pattern
 {
     const char* stones;
@@ -27,7 +27,7 @@ constexpr Pattern TRICKS[] = {
 
 using Line = std::vector<Cell>;
 
-// Rows, columns, and both kinds of diagonals. Those through the upper corners come twice, and so count twice.
+// Returns rows, columns and diagonals. The diagonals through the upper corners come, and so count, twice.
 std::vector<Line> linesOf(const GridSize& grid)
 {
     std::vector<Line> lines;
@@ -52,7 +52,7 @@ std::vector<Line> linesOf(const GridSize& grid)
     return lines;
 }
 
-// Adds up the weights of all crossings: the lower one is, the better for the computer.
+// Adds up the weight of each crossing: the lower the weight, the better for the computer.
 class Evaluator
 {
 public:
@@ -89,7 +89,7 @@ private:
                 weighOwnRow(stone, way);
     }
 
-    // Weighs both ends of a row of the computer's stones. One that begins at the edge gets nothing.
+    // Weighs both ends of a row of the computer's stones. Skips a row that begins at the edge.
     void weighOwnRow(Cell first, Cell way)
     {
         constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};
@@ -98,7 +98,7 @@ private:
         std::size_t length = 0;
         for (; _position.at(after) == Side::COMPUTER; after = after + way)
             ++length;
-        if (length >= TO_WIN)
+        if (length >= WINNING_LENGTH)
             return;
         if (_position.isFree(before) && _position.isFree(after))
         {
@@ -111,7 +111,7 @@ private:
             add(after, ONE_OPEN[length]);
     }
 
-    std::string read(const Line& line) const
+    std::string stonesOf(const Line& line) const
     {
         std::string stones;
         for (const Cell cell : line)
@@ -125,18 +125,18 @@ private:
         const int stoneCount = _position.count(Side::PLAYER);
         for (const Line& line : _lines)
             for (const auto& [stones, crossing] : THREATS)
-                if (const auto place = read(line).find(stones); place != std::string::npos)
+                if (const auto place = stonesOf(line).find(stones); place != std::string::npos)
                     add(line[place + crossing], (place == 0 ? -50 : -100) * stoneCount);
     }
 
-    // Weighs the player's rows with a gap, but only those in the first line that has any.
+    // Weighs the player's rows with a gap, but only in the first line that has such a row.
     void weighTricks()
     {
         for (const Line& line : _lines)
         {
             bool hasTrick = false;
             for (const auto& [stones, crossing] : TRICKS)
-                if (const auto place = read(line).find(stones); place != std::string::npos)
+                if (const auto place = stonesOf(line).find(stones); place != std::string::npos)
                 {
                     add(line[place + crossing], -100);
                     hasTrick = true;
@@ -164,7 +164,7 @@ std::vector<Cell> fiveThrough(const Position& position, Cell stone)
             first = first - way;
         for (Cell cell = first; position.at(cell) == side; cell = cell + way)
             row.push_back(cell);
-        if (row.size() == TO_WIN)
+        if (row.size() == WINNING_LENGTH)
             return row;
     }
     return {};
@@ -175,7 +175,7 @@ std::vector<int> weigh(const Position& position)
     return Evaluator(position).weigh();
 }
 
-Cell answer(const Position& position)
+Cell chooseCrossing(const Position& position)
 {
     const GridSize& grid = position.grid();
     const auto weights = weigh(position);

@@ -19,12 +19,12 @@ void Game::initViews()
     BaseDashBoard::fitBelow(*_field);
     _field->onTouch([this](const Touch& touch) { aim(touch); });
     GameForTwo::initViews();
-    _winner = add<Notice>("");
+    _winnerNotice = add<Notice>("");
 }
 
 void Game::prepare(int)
 {
-    _winner->hide();
+    _winnerNotice->hide();
     const Grid& crossings = _field->crossings();
     layOut(crossings, *_field, PlayGround::CORNER);
     if (!isInstruction())
@@ -41,13 +41,13 @@ void Game::prepare(int)
 void Game::aim(const Touch& touch)
 {
     const Cell crossing = _field->crossings().cellAt(touch.in(*_field) - PlayGround::CORNER);
-    const bool isAimed = !touch.ended() && !touch.cancelled() && canSet(crossing);
-    _field->light(isAimed ? std::optional(crossing) : std::nullopt);
+    const bool isAimed = !touch.ended() && !touch.cancelled() && canPlayerSet(crossing);
+    _field->lightLines(isAimed ? std::optional(crossing) : std::nullopt);
 }
 
 Cell Game::choose() const
 {
-    return answer(_position);
+    return chooseCrossing(_position);
 }
 
 void Game::onSet(Cell crossing)
@@ -65,20 +65,20 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
-// The words, and the points that rise from them, stand beside what decided the game; in the practice at the
-// left, since a key comes up at the right.
-void Game::finish(const char* result, const char* words, Cell decisive)
+// The words, and the points that rise from them, don't cover the decisive stones; in the practice they are
+// always at the left, since a key comes up at the right.
+void Game::finish(const char* result, const char* words, Cell decisiveCell)
 {
-    const bool isAtLeft = decisive.col < _field->crossings().cols / 2;
-    _winner->setText(words);
-    _winner->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
-    _winner->appear();
-    const double lookTime = isInstruction() ? 1 : 0; // before a new deal covers a lost practice
+    const bool isAtLeft = decisiveCell.col < _field->crossings().cols / 2;
+    _winnerNotice->setText(words);
+    _winnerNotice->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
+    _winnerNotice->appear();
+    const double lookTime = isInstruction() ? 1 : 0; // to see a lost practice before the new deal
     raiseAfter(lookTime, LEVEL_COMPLETE,
                {{"result", result},
                 {"noDols", _position.count(Side::PLAYER)},
-                {"x", _winner->x()},
-                {"y", _winner->y()}});
+                {"x", _winnerNotice->x()},
+                {"y", _winnerNotice->y()}});
 }
 
 } // namespace dodadodido

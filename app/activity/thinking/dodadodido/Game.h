@@ -21,17 +21,17 @@ protected:
     void init(int level) override { beginTurn(Side::PLAYER); }
     void clearGame() override { _pieces->clear(); }
 
-    stage::Ref<stage::Node> makePiece(Side side) const override { return PlayGround::stoneOf(*this, side); }
+    stage::Ref<stage::Node> makePiece(Side side) const override { return PlayGround::makeStone(*this, side); }
     bool isAllowed(Cell crossing) const override { return _position.isFree(crossing); }
     Cell choose() const override;
     void onSet(Cell crossing) override;
 
 private:
     void aim(const stage::Touch& touch);
-    void finish(const char* result, const char* words, Cell decisive);
+    void finish(const char* result, const char* words, Cell decisiveCell);
 
     stage::Ref<PlayGround> _field;
-    stage::Ref<Notice> _winner;
+    stage::Ref<Notice> _winnerNotice;
 };
 
 } // namespace dodadodido

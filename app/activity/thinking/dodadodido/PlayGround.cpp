@@ -17,7 +17,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(right, bottom);
     const auto above = texture("drawing_above"), below = texture("drawing_below");
-    if (above->height() + below->height() <= bottom) // the title's sheet is too low for them
+    if (above->height() + below->height() <= bottom) // the title's sheet is too low for the drawings
     {
         add<Image>(above)->setX((right - above->width()) / 2);
         add<Image>(below)->setPosition((right - below->width()) / 2, bottom - below->height());
@@ -29,23 +29,23 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
         lines->line({TILE_SIZE, y}, {right - TILE_SIZE, y}, LINE);
     for (float x = TILE_SIZE; x < right; x += TILE_SIZE)
         lines->line({x, TILE_SIZE}, {x, bottom - TILE_SIZE}, LINE);
-    _lit = add<Shape>();
+    _litLines = add<Shape>();
 }
 
-void PlayGround::light(std::optional<Cell> crossing)
+void PlayGround::lightLines(std::optional<Cell> crossing)
 {
     constexpr Stroke LINE = {.thickness = 8, .color = 0x2F6FD0, .alpha = 0.6f};
-    _lit->clear();
+    _litLines->clear();
     if (!crossing)
         return;
     const Point place = _crossings.middleOf(*crossing) + CORNER;
-    _lit->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
-    _lit->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
+    _litLines->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
+    _litLines->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
 }
 
-Ref<Node> PlayGround::stoneOf(const GameNode& maker, thinking::Side side)
+Ref<Node> PlayGround::makeStone(const GameNode& node, thinking::Side side)
 {
-    const auto stone = make<Image>(maker.texture(side == thinking::Side::PLAYER ? "ball_blue" : "ball_red"));
+    const auto stone = make<Image>(node.texture(side == thinking::Side::PLAYER ? "ball_blue" : "ball_red"));
     stone->alignPivot();
     return stone;
 }

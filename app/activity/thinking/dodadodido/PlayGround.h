@@ -20,13 +20,13 @@ public:
     // The grid whose cells have the crossings in their middles.
     const Grid& crossings() const { return _crossings; }
     static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first crossing's cell
-    static stage::Ref<stage::Node> stoneOf(const GameNode& maker, thinking::Side side);
+    static stage::Ref<stage::Node> makeStone(const GameNode& node, thinking::Side side);
     // Lights up the lines that meet at a crossing, or none.
-    void light(std::optional<Cell> crossing);
+    void lightLines(std::optional<Cell> crossing);
 
 private:
     Grid _crossings;
-    stage::Ref<stage::Shape> _lit;
+    stage::Ref<stage::Shape> _litLines;
 };
 
 } // namespace dodadodido

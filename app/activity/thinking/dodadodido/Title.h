@@ -24,7 +24,7 @@ protected:
                            stage::Stage::get().height() / 4 - field->height());
         const auto put = [&](int col, int row, Side side)
         {
-            field->add(PlayGround::stoneOf(*this, side))
+            field->add(PlayGround::makeStone(*this, side))
                 ->setPosition(crossings.middleOf(middle + Cell{col, row}) + PlayGround::CORNER);
         };
         for (const int col : {-2, -1, 1, 2})

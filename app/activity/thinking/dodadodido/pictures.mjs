@@ -84,7 +84,7 @@ const ship = [
     hatched('M128 396V488H76Q84 434 128 396z', '#ffb000', [74, 394, 130, 490]),
 ];
 
-const corner = [
+const curledCorner = [
     blurred(7, path('M96 12Q60 52 10 96H96z', SHADE, { opacity: 0.42 })),
     path(
         'M96 30Q68 36 50 48Q40 66 32 96Q68 78 96 30z',
@@ -95,7 +95,7 @@ const corner = [
 
 // A crayon beside the sheet, its middle at (x, y).
 const crayon = (x, y, turn, colour) => {
-    const round = (tone, width) =>
+    const roundShade = (tone, width) =>
         linearAt(
             -width,
             0,
@@ -110,15 +110,15 @@ const crayon = (x, y, turn, colour) => {
         { x: 9, y: 14, blur: 7, alpha: 0.6 },
         place(
             { x, y, turn },
-            path('M-20 -112L-7 -160Q0 -168 7 -160L20 -112z', round(colour, 20)),
-            rect(-26, -114, 52, 260, 7, round(colour, 26)),
-            rect(-26, -84, 52, 196, 0, round(lighter(colour, 0.12), 26)),
+            path('M-20 -112L-7 -160Q0 -168 7 -160L20 -112z', roundShade(colour, 20)),
+            rect(-26, -114, 52, 260, 7, roundShade(colour, 26)),
+            rect(-26, -84, 52, 196, 0, roundShade(lighter(colour, 0.12), 26)),
             [-84, 98].map(y => rect(-26, y, 52, 14, 0, SHADE, { opacity: 0.6 })),
             oval(0, 12, 15, 54, SHADE, { opacity: 0.28 }),
         ),
     );
 };
-const lost = (x, y, colour) =>
+const lostMarble = (x, y, colour) =>
     shadowed({ x: 6, y: 9, blur: 4, alpha: 0.6 }, place({ x, y, scale: 1.25 }, marble(colour)));
 
 export const DodadoDidoAssets = {
@@ -129,11 +129,11 @@ export const DodadoDidoAssets = {
         crayon(-66, 690, 14, YELLOW),
         crayon(1354, 360, 11, RED),
         crayon(1346, 690, -13, GREEN),
-        lost(-100, 540, BLUE),
-        lost(1388, 530, RED),
+        lostMarble(-100, 540, BLUE),
+        lostMarble(1388, 530, RED),
     ),
     daylight: picture(1250, 650, daylight, { density: 0.2 }),
-    sheet_corner: picture(96, 96, corner),
+    sheet_corner: picture(96, 96, curledCorner),
     drawing_above: picture(1250, 360, faded(0.65, sun, kite), { density: 0.75 }),
     drawing_below: picture(1250, 290, place({ y: -360 }, faded(0.65, ship, waves)), { density: 0.75 }),
     ball_blue: stone(BLUE),

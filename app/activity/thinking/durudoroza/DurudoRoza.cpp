@@ -7,7 +7,7 @@ using namespace stage;
 namespace durudoroza
 {
 
-// As many races as two minutes hold. A lost one is run again, in a new maze.
+// As many races as two minutes allow. A lost race is run again, in a new maze.
 class DurudoRoza : public BaseActivity
 {
 public:

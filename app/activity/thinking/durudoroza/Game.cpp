@@ -13,7 +13,7 @@ namespace durudoroza
 namespace
 {
 
-constexpr int LEVELS_OF_A_SIZE = 4; // each turns the maze by a quarter more
+constexpr int LEVELS_PER_SIZE = 4; // each turns the maze by a quarter more
 
 } // namespace
 
@@ -29,28 +29,28 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     constexpr int MIN_TILES = 5, PRACTICE_TILES = 3;
-    constexpr float SUNLIT = 1.2f; // of the maze's size
-    const int side = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_OF_A_SIZE * 2;
-    _maze->lay(::Maze(side, side, Stage::get().random()));
+    constexpr float SUN_SIZE = 1.2f; // relative to the maze's size
+    const int side = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_PER_SIZE * 2;
+    _maze->build(::Maze(side, side, Stage::get().random()));
 
-    constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
-    const float room = Stage::get().height() - BAR;
+    constexpr float DASHBOARD_HEIGHT = BaseDashBoard::BOARD_HEIGHT;
+    const float room = Stage::get().height() - DASHBOARD_HEIGHT;
     _maze->setRotation(0);
     _maze->setScale(1);
     _maze->setScale(std::min(1.f, room / _maze->height()));
     const float gap = (Stage::WIDTH - _maze->width() - 2 * Navigator::PAD_RADIUS) / 3;
-    _maze->setPosition(gap + _maze->width() / 2, BAR + room / 2);
-    _sun->setScale(SUNLIT * _maze->height() / texture("dapple")->height());
+    _maze->setPosition(gap + _maze->width() / 2, DASHBOARD_HEIGHT + room / 2);
+    _sun->setScale(SUN_SIZE * _maze->height() / texture("dapple")->height());
     _sun->setPosition(_maze->position());
-    _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, BAR + room / 2);
+    _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, DASHBOARD_HEIGHT + room / 2);
 }
 
 void Game::init(int level)
 {
-    constexpr double RIVAL_AFTER = 1, TURN_AFTER = 3, TURN_TIME = 2;
-    after(RIVAL_AFTER, [this] { _maze->moveRival(); });
-    const int quarters = (level - 1) % LEVELS_OF_A_SIZE;
-    _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarters) * PI / 2, .delay = TURN_AFTER});
+    constexpr double RIVAL_DELAY = 1, TURN_DELAY = 3, TURN_TIME = 2;
+    after(RIVAL_DELAY, [this] { _maze->moveRival(); });
+    const int quarters = (level - 1) % LEVELS_PER_SIZE;
+    _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarters) * PI / 2, .delay = TURN_DELAY});
 }
 
 void Game::onMove(Direction way)

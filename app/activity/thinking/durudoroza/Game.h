@@ -7,7 +7,7 @@
 namespace durudoroza
 {
 
-// A maze that turns while the beetles race in it, and the keys that steer the red one.
+// A maze that turns while the beetles race in it, and the keys that steer the red beetle.
 class Game : public BaseGame
 {
 public:
@@ -24,7 +24,7 @@ private:
     stage::Ref<Maze> _maze;
     stage::Ref<stage::Image> _sun;
     stage::Ref<Navigator> _navigator;
-    stage::Steps::Handle _next; // the last key pressed while the beetle takes a step
+    stage::Steps::Handle _next; // the move that waits until the beetle has taken its step
 };
 
 } // namespace durudoroza

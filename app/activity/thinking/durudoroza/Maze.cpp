@@ -18,7 +18,7 @@ constexpr double PLAYER_TIME = 1;
 
 } // namespace
 
-void Maze::lay(const ::Maze& ways)
+void Maze::build(const ::Maze& ways)
 {
     _ways = ways;
     _grid = {{ways.cols(), ways.rows()}, TILE_SIZE};

@@ -16,13 +16,13 @@ class Maze : public GameNode
 public:
     using GameNode::GameNode;
 
-    void lay(const ::Maze& ways);
+    void build(const ::Maze& ways);
     // Sends the black beetle off. It knows the way, and rests in each cell.
     void moveRival();
-    // Moves the red one a step. `way` is relative to the maze, which may have turned.
+    // Moves the red beetle a step. `way` is relative to the maze, which may have turned.
     void move(Direction way);
     bool isRacing() const { return _isPlaying; }
-    // True when the red one can take a step.
+    // True when the red beetle can take a step.
     bool isWaiting() const { return _isPlaying && !_beetle->isWalking(); }
 
 private:

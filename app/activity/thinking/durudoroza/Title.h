@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         const auto maze = _screenshot->add<Maze>(content());
-        maze->lay(::Maze(7, 1, stage::Stage::get().random()));
+        maze->build(::Maze(7, 1, stage::Stage::get().random()));
         maze->setX(stage::Stage::WIDTH / 2);
     }
 };

@@ -39,7 +39,7 @@ const GRASS = '#55661c';
 const DARK = '#2a1a2c';
 // A beetle from above, facing right, with large eyes and a glossy shell. `run` from 0 to 1 is one cycle of its legs.
 const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
-    const both = draw => [-1, 1].map(draw);
+    const bothSides = draw => [-1, 1].map(draw);
     const leg = (x, side, phase) => {
         const swing = run === undefined ? 0 : wave(run + phase) * 6;
         return line(
@@ -51,11 +51,11 @@ const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
     return picture(96, 96, [
         blurred(3, oval(46, 54, 40, 34, SHADE, { opacity: 0.5 })),
         [26, 42, 56].map((x, i) => [leg(x, -1, (i % 2) / 2), leg(x, 1, ((i + 1) % 2) / 2)]),
-        both(side =>
+        bothSides(side =>
             line(`M80 ${48 + side * 8}Q88 ${48 + side * 16} 91 ${48 + side * (23 + breath * 2)}`, DARK, 3),
         ),
         disc(73, 48, 18, radialAt(70, 40, 22, '#8a6a86', `${DARK} 75%`)),
-        both(side => [
+        bothSides(side => [
             disc(80, 48 + side * 9.5, 7.4, '#fffdf0'),
             disc(82, 48 + side * 8.5, 4, '#180c14'),
             disc(80.6, 46.6 + side * 8.5, 1.5, '#ffffff'),
@@ -64,7 +64,7 @@ const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
             { scale: [1, 1 + breath * 0.025], about: [38, 48] },
             oval(38, 48, 33, 31, shade),
             oval(38, 47.4, 31.4, 29.4, radialAt(30, 34, 46, light, `${shell} 45%`, shade)),
-            both(side => spots.map(([x, y, r]) => disc(x, 48 + side * y, r, DARK))),
+            bothSides(side => spots.map(([x, y, r]) => disc(x, 48 + side * y, r, DARK))),
             line('M70 48H6', shade, 2.6),
             path('M14 34Q24 21 42 21Q32 26 22 37Q16 42 14 34z', '#ffffff', { opacity: 0.72 }),
         ),
@@ -149,7 +149,7 @@ const plate = () => {
     ];
 };
 
-const BODY = [
+const SEGMENTS = [
     [30, 84, 13],
     [43, 93, 14],
     [59, 93, 15],
@@ -160,7 +160,7 @@ const caterpillar = [
     line('M72 46Q66 34 57 32M86 44Q88 32 97 28', '#2f5a12', 3.4),
     disc(57, 32, 4, '#ff6a8a'),
     disc(97, 28, 4, '#ff6a8a'),
-    BODY.map(([x, y, r]) =>
+    SEGMENTS.map(([x, y, r]) =>
         disc(x, y, r, radialAt(x - r * 0.3, y - r * 0.4, r * 1.3, '#efffa0', '#9ade34 50%', '#4a9418')),
     ),
     [73, 88].map(x => [

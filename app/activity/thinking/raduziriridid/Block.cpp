@@ -9,20 +9,20 @@ namespace raduziriridid
 
 Block::Block(Ref<GameContent> content, int correctAnswer, int floorSize)
     : GameNode(std::move(content)), _correctAnswer(correctAnswer),
-      _solidStone(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
+      _solidPicture(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
 {
     // Margins of the number: at each side, and below it, where the stone's front shows.
-    constexpr float SIDE = 14, EDGE = 9;
+    constexpr float SIDE_MARGIN = 14, BOTTOM_MARGIN = 9;
     _stone = add<Image>(texture("stone_blank"));
     _numberText = add<Text>("",
                             TextStyle{.size = 48,
-                                      .width = WIDTH - 2 * SIDE,
-                                      .height = HEIGHT - EDGE,
+                                      .width = WIDTH - 2 * SIDE_MARGIN,
+                                      .height = HEIGHT - BOTTOM_MARGIN,
                                       .align = Align::CENTER,
                                       .alignY = AlignY::MIDDLE,
                                       .hasShadow = true,
                                       .shrinksToFit = true});
-    _numberText->setX(SIDE);
+    _numberText->setX(SIDE_MARGIN);
 }
 
 void Block::write(std::string text)
@@ -38,8 +38,8 @@ bool Block::isRight() const
 
 void Block::reveal()
 {
-    _isHollow = false;
-    _stone->setTexture(texture(_solidStone));
+    _isBlank = false;
+    _stone->setTexture(texture(_solidPicture));
     write(std::to_string(_correctAnswer));
 }
 

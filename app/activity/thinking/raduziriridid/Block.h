@@ -7,7 +7,7 @@
 namespace raduziriridid
 {
 
-// A stone of the pyramid. It is hollow, for the player to write in it, until its answer is revealed.
+// A stone of the pyramid. It is blank, for the player to write a number on, until its answer is revealed.
 class Block : public GameNode
 {
 public:
@@ -16,7 +16,7 @@ public:
     // `floorSize` is how many stones its floor has; floors next to each other differ in colour.
     Block(stage::Ref<GameContent> content, int correctAnswer, int floorSize);
 
-    bool isHollow() const { return _isHollow; }
+    bool isBlank() const { return _isBlank; }
     const std::string& writing() const { return _writing; }
     void write(std::string text);
     bool isRight() const;
@@ -24,9 +24,9 @@ public:
 
 private:
     int _correctAnswer;
-    bool _isHollow = true;
+    bool _isBlank = true;
     std::string _writing;
-    std::string _solidStone;
+    std::string _solidPicture;
     stage::Ref<stage::Image> _stone;
     stage::Ref<stage::Text> _numberText;
 };

@@ -13,24 +13,25 @@ void Game::initViews()
 {
     constexpr float MARGIN = 20;
     const auto keys = add<NumberBoard>(content(), [this](char key) { write(key); });
-    _done = add<Button>(texture("icon_submit"));
-    const float top = (Stage::get().height() - keys->height() - MARGIN - _done->height()) / 2;
+    _doneKey = add<Button>(texture("icon_submit"));
+    const float top = (Stage::get().height() - keys->height() - MARGIN - _doneKey->height()) / 2;
     keys->setPosition(Stage::WIDTH - keys->width() - MARGIN, top);
-    _done->setPosition(keys->x() + (keys->width() - _done->width()) / 2, top + keys->height() + MARGIN);
-    _done->onTriggered([this] { judge(); });
+    _doneKey->setPosition(keys->x() + (keys->width() - _doneKey->width()) / 2, top + keys->height() + MARGIN);
+    _doneKey->onTriggered([this] { judge(); });
 }
 
 void Game::prepare(int level)
 {
-    constexpr float LEFT = 40, SAND = 64; // below the pyramid
-    _done->hide();
+    constexpr float LEFT = 40, SAND_HEIGHT = 64; // below the pyramid
+    _doneKey->hide();
     _judgedAt = 0;
-    const bool goesOn = _pyramid && _pyramid->floorCount() == level;
-    if (!goesOn)
+    const bool keepsPyramid = _pyramid && _pyramid->floorCount() == level;
+    if (!keepsPyramid)
     {
         clearGame();
         _pyramid = add<Pyramid>(content());
-        _pyramid->setPosition(LEFT, Stage::get().height() - SAND - Pyramid::MAX_FLOORS * Block::HEIGHT);
+        _pyramid->setPosition(LEFT,
+                              Stage::get().height() - SAND_HEIGHT - Pyramid::MAX_FLOORS * Block::HEIGHT);
     }
     while (_pyramid->floorCount() <= level)
         _pyramid->addFloor();
@@ -52,11 +53,11 @@ void Game::write(char key)
     if (!text)
         return;
     block->write(*text);
-    _done->setVisible(
+    _doneKey->setVisible(
         std::ranges::none_of(_pyramid->blocks(), [](const auto& each) { return each->writing().empty(); }));
 }
 
-// Reports the results one after the other. Whoever has a number wrong can write on meanwhile.
+// Reports the results one after the other. A player who has a number wrong can correct it meanwhile.
 void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
@@ -65,7 +66,7 @@ void Game::judge()
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {
-        if (!block->isHollow())
+        if (!block->isBlank())
             continue;
         const bool isRight = block->isRight();
         isComplete &= isRight;
@@ -78,7 +79,7 @@ void Game::judge()
     if (!isComplete)
         return;
     setTouchable(false);
-    _done->hide();
+    _doneKey->hide();
     if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left become points
         raise(STOP_TIMER);
     raiseAfter(delay, LEVEL_COMPLETE, true);

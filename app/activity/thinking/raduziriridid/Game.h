@@ -9,7 +9,7 @@ namespace raduziriridid
 {
 
 // A pyramid that gets another floor with each level, and the keys to fill it in. When the player hands a
-// floor in, it reports each stone that was hollow.
+// floor in, it reports each stone that was still blank.
 class Game : public BaseGame
 {
 public:
@@ -25,8 +25,8 @@ private:
     void judge();
 
     stage::Ref<Pyramid> _pyramid;
-    stage::Ref<stage::Button> _done;
-    double _judgedAt = 0; // when the last result is seen
+    stage::Ref<stage::Button> _doneKey;
+    double _judgedAt = 0; // the time at which all results have been shown
 };
 
 } // namespace raduziriridid

@@ -46,7 +46,7 @@ void Pyramid::addFloor(Numbers numbers)
         block->onTouch(
             [this, &block = *block](const Touch& touch)
             {
-                if (!touch.ended() || !block.isHollow())
+                if (!touch.ended() || !block.isBlank())
                     return;
                 play(SoundManager::SHUFFLE);
                 select(&block == _selectedBlock ? nullptr : &block);

@@ -7,7 +7,8 @@ namespace raduziriridid
 {
 
 // A pyramid in which every number is the sum of the two beneath it. It grows by a floor at a time, which
-// lifts the others out of the ground; one stone of it is given, the others are for the player to fill in.
+// lifts the upper floors out of the ground. One stone of the new floor is given; the player fills in the
+// rest.
 class Pyramid : public GameNode
 {
 public:
@@ -21,7 +22,7 @@ public:
     // The stones of the lowest floor.
     const std::vector<stage::Ref<Block>>& blocks() const { return _blocks; }
 
-    // The one that the player writes in, or null.
+    // The stone that the player writes on, or null.
     Block* selectedBlock() const { return _selectedBlock; }
     void select(Block* block);
     void reveal(Block& block);

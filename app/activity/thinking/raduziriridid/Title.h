@@ -17,9 +17,9 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
-        addBackground(ground - 640);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+        const float bottom = stage::Stage::get().height() / 4;
+        addBackground(bottom - 640);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, bottom});
 
         const Numbers upper = {12, 5, 8, 21, 9}, lower = floorBeneath(upper, 7);
         for (const Numbers& floor : {upper, lower})

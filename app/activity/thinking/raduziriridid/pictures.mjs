@@ -70,14 +70,14 @@ const key = (width, colour, ...icon) =>
     ]);
 
 // The sun goes down behind the pyramid that grows in front of it.
-const [SUN_X, SUN_Y, HORIZON] = [478, 430, 590];
+const [SUN_X, SUN_Y, HORIZON_Y] = [478, 430, 590];
 
 // The face towards the sun glows, the other one lies in shade.
 const farPyramid = ([x, top, width]) => {
     const way = Math.sign(SUN_X - x),
         ridge = x + way * width * 0.3;
     const face = (foot, ...colours) =>
-        path(`M${x} ${top}L${ridge} ${HORIZON}H${foot}z`, downAt(top, HORIZON, ...colours));
+        path(`M${x} ${top}L${ridge} ${HORIZON_Y}H${foot}z`, downAt(top, HORIZON_Y, ...colours));
     return [face(x - way * width, '#6b2c66', '#a24468'), face(x + way * width, '#ffd27a', '#f58a4a')];
 };
 
@@ -131,7 +131,7 @@ const camel = (x, y, size) => [
 
 const evening = wideBackground(
     [
-        whole(downAt(110, HORIZON, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
+        whole(downAt(110, HORIZON_Y, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
         cloudBands,
         glow(SUN_X, SUN_Y, 560, '#ff7a5a', 0.8),
         glow(SUN_X, SUN_Y, 330, '#ffcf62', 1),

@@ -12,9 +12,9 @@ namespace reduruzirav
 
 Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float KNOB = 26, FOOT = 4; // the ends of a post, which aren't stretched
-    constexpr float END = 14;            // each end of the bar, likewise
-    constexpr float BOARD_Y = 8;         // the posts stand out above it
+    constexpr float KNOB_HEIGHT = 26, FOOT_HEIGHT = 4; // the ends of a post, which aren't stretched
+    constexpr float BAR_END_WIDTH = 14;                // each end of the bar, likewise
+    constexpr float BOARD_Y = 8;                       // the posts stand out above it
     const Rack rack;
     const float height = rack.rows * ROW_STEP, boardWidth = WIDTH - THICKNESS;
     add<Shape>()->rect({THICKNESS / 2, BOARD_Y, boardWidth, height - BOARD_Y},
@@ -26,9 +26,11 @@ Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
     light->setPosition(THICKNESS / 2, BOARD_Y);
     light->setCornerAlphas({0.45f, 0, 0, 0});
     for (int i = 0; i <= rack.cols; ++i)
-        add<SlicedImage>(texture("frame_texture"), Insets{.top = KNOB, .bottom = FOOT}, THICKNESS, height)
+        add<SlicedImage>(texture("frame_texture"), Insets{.top = KNOB_HEIGHT, .bottom = FOOT_HEIGHT},
+                         THICKNESS, height)
             ->setX(i * COLUMN_STEP);
-    add<SlicedImage>(texture("frame_texture2"), Insets{.left = END, .right = END}, WIDTH, THICKNESS)
+    add<SlicedImage>(texture("frame_texture2"), Insets{.left = BAR_END_WIDTH, .right = BAR_END_WIDTH}, WIDTH,
+                     THICKNESS)
         ->setY(height);
     const Point firstBall = {(COLUMN_STEP + THICKNESS) / 2, ROW_STEP / 2};
     _balls = add<PieceLayer<Image>>(Grid{rack, COLUMN_STEP, ROW_STEP}, firstBall);
@@ -58,10 +60,10 @@ void Balance::show(const Rack& rack)
 
 void Balance::addBall(int type)
 {
-    constexpr float Y = -ROW_STEP / 2, FALLS_FROM = 60;
+    constexpr float Y = -ROW_STEP / 2, START_HEIGHT = 60;
     constexpr double ARRIVAL_TIME = 0.25;
     _currBall = add(makeBall(type));
-    _currBall->setPosition(WIDTH / 2, Y - FALLS_FROM);
+    _currBall->setPosition(WIDTH / 2, Y - START_HEIGHT);
     _currBall->setAlpha(0);
     _currBall->tween(ARRIVAL_TIME, {.y = Y, .alpha = 1});
 }

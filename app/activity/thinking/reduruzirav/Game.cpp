@@ -17,14 +17,14 @@ void Game::initViews()
     _balance = add<Balance>(content());
     _balance->setPosition(fulcrum->position());
     _balance->onSelectColumn([this](int col) { drop(col); });
-    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // where an end touches the ground
+    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // at which an end touches the ground
 }
 
 // The rack keeps its balls, and its tilt, throughout a run, unless it is full.
 void Game::prepare(int level)
 {
     if (level == 1 || _rack.isFull())
-        empty();
+        emptyRack();
     _balance->show(_rack);
     _balance->setRotation(tilt());
     _isMoving = false;
@@ -32,9 +32,9 @@ void Game::prepare(int level)
     _balance->removeBall();
 }
 
-// Empties the rack. In the practice, two balls of each kind then lie there in balance, so that the first one
+// Empties the rack. In the practice, two balls of each kind then lie there in balance, so that the first ball
 // dropped can complete a line.
-void Game::empty()
+void Game::emptyRack()
 {
     _rack.clear();
     if (isInstruction())
@@ -65,10 +65,10 @@ void Game::drop(int col)
     double time = Balance::DROP_TIME;
     for (auto chains = _rack.chains(); !chains.empty(); chains = _rack.chains())
         time = vanish(chains, time);
-    weigh(time);
+    tiltRack(time);
 }
 
-// Removes lines and lets fall what lay on them, seen from `time` on. Returns when all lies again.
+// Removes lines and lets the balls above them fall, shown from `time` on. Returns when all balls lie still.
 double Game::vanish(const std::vector<Cell>& chains, double time)
 {
     constexpr double REST_TIME = 0.2;
@@ -88,19 +88,19 @@ double Game::vanish(const std::vector<Cell>& chains, double time)
                {{"score", static_cast<int>(chains.size())}, {"x", middle.x}, {"y", middle.y}});
 
     time += Balance::VANISH_TIME;
-    double longest = 0;
+    double longestFall = 0;
     for (const PieceGrid::Fall fall : _rack.letFall())
     {
         const double seconds = Balance::FALL_TIME * (fall.to.row - fall.from.row);
         after(time, [this, fall, seconds] { _balance->fall(fall, seconds); });
-        longest = std::max(longest, seconds);
+        longestFall = std::max(longestFall, seconds);
     }
-    return time + longest + REST_TIME;
+    return time + longestFall + REST_TIME;
 }
 
-void Game::weigh(double time)
+void Game::tiltRack(double time)
 {
-    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // before a new deal covers the end
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // to see the end before the new deal
     const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
     movesFor(time + TILT_TIME);
     after(time,

@@ -20,11 +20,11 @@ protected:
     void init(int level) override { addBall(); }
 
 private:
-    void empty();
+    void emptyRack();
     void addBall();
     void drop(int col);
     double vanish(const std::vector<Cell>& chains, double time);
-    void weigh(double time);
+    void tiltRack(double time);
     float tilt() const;
 
     Rack _rack;

@@ -7,8 +7,8 @@
 namespace reduruzirav
 {
 
-// The balls in a rack of eight columns that stands on its middle like a seesaw. Three and more of one kind in
-// a line vanish; all others weigh on their side.
+// The balls in a rack of eight columns that stands on its middle like a seesaw. Three or more of one kind in
+// a line vanish; the other balls weigh on their side.
 class Rack : public PieceGrid
 {
 public:

@@ -32,11 +32,11 @@ import {
 } from '#workshop';
 
 const LAWN = '#2f8a4b';
-const HORIZON = 506;
+const HORIZON_Y = 506;
 
 // Mown in bands, which grow wider towards us.
 const bands = Array.from({ length: 5 }, (_, i) => {
-    const edge = step => HORIZON + 454 * (step / 10) ** 1.7;
+    const edge = step => HORIZON_Y + 454 * (step / 10) ** 1.7;
     return rect(0, edge(2 * i + 1), 1280, edge(2 * i + 2) - edge(2 * i + 1), 0, lighter(LAWN, 0.3), {
         opacity: 0.28,
     });
@@ -61,8 +61,8 @@ const goal = (x, y, size) => [
 ];
 const hill = (from, top, to, tone) =>
     path(
-        `M${from} ${HORIZON + 20}C${from + (to - from) * 0.3} ${top} ${from + (to - from) * 0.62} ${top} ${to} ${HORIZON + 20}z`,
-        downAt(top, HORIZON + 20, tone, mix(tone, '#ffb070', 0.5)),
+        `M${from} ${HORIZON_Y + 20}C${from + (to - from) * 0.3} ${top} ${from + (to - from) * 0.62} ${top} ${to} ${HORIZON_Y + 20}z`,
+        downAt(top, HORIZON_Y + 20, tone, mix(tone, '#ffb070', 0.5)),
     );
 const SUN_X = 164; // beside the rack
 const sun = [wideGlow(SUN_X, 340, 260, '#ffe08a', 1), disc(SUN_X, 340, 46, '#fff6c4')];
@@ -76,22 +76,22 @@ const pitch = [
     hill(700, 330, 1860, '#7d5c94'),
     wood({
         colours: ['#8a6a80', '#54507c', '#3a3f68'],
-        y: x => HORIZON - 2 - 26 * Math.abs((x - 640) / 640) ** 2,
+        y: x => HORIZON_Y - 2 - 26 * Math.abs((x - 640) / 640) ** 2,
         size: 0.2,
         firs: 0.1,
-        bottom: HORIZON + 10,
+        bottom: HORIZON_Y + 10,
         seed: 5,
     }),
     rect(
         0,
-        HORIZON,
+        HORIZON_Y,
         1280,
         454,
         0,
-        downAt(HORIZON, 880, '#d9a83a', '#4f8a34 14%', `${darker(LAWN, 0.16)} 44%`, darker(LAWN, 0.55)),
+        downAt(HORIZON_Y, 880, '#d9a83a', '#4f8a34 14%', `${darker(LAWN, 0.16)} 44%`, darker(LAWN, 0.55)),
     ),
     bands,
-    line(`M0 ${HORIZON + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
+    line(`M0 ${HORIZON_Y + 60}H1280`, LIGHT, 3, { opacity: 0.6 }),
     oval(640, 846, 420, 86, 'none', { stroke: LIGHT, 'stroke-width': 7, opacity: 0.5 }),
     line('M0 846H1280', LIGHT, 7, { opacity: 0.5 }),
     glow(SUN_X, 560, 460, '#ffb84a', 0.5),
@@ -136,13 +136,13 @@ const PIPS = [
         [1, 1],
     ],
 ];
-const weighted = (drawn, weight) => {
-    const apart = weight < 4 ? 9.5 : 11;
+const weightedBall = (drawn, weight) => {
+    const spacing = weight < 4 ? 9.5 : 11;
     return picture(80, 80, [
         clipped(disc(40, 40, 39.5, '#000'), drawn),
         disc(40, 40, 26, SHADE, { opacity: 0.8 }),
         disc(40, 40, 23.5, down('#ffffff', '#f1ead8')),
-        PIPS[weight].map(([x, y]) => disc(40 + x * apart, 40 + y * apart, weight ? 5.6 : 8, SHADE)),
+        PIPS[weight].map(([x, y]) => disc(40 + x * spacing, 40 + y * spacing, weight ? 5.6 : 8, SHADE)),
     ]);
 };
 const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 82, ...options });
@@ -155,7 +155,7 @@ const BALLS = [
 ];
 
 // Parts of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board
-// behind them. The rack tips, so the outermost unit of each part is transparent: that keeps its edges smooth.
+// behind them. The rack tips; transparent margins beside posts and bar keep their edges smooth.
 const hollow = [
     rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
     disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),
@@ -192,7 +192,7 @@ export const ReduRuziravAssets = {
         rect(3, 2.4, 38, 2, 1, '#fff6dc', { opacity: 0.8 }),
     ]),
     hollow: picture(96, 80, hollow, { edge: 'repeat' }),
-    pitch: wideBackground(pitch, sun, goal(112, HORIZON + 96, 176), dog),
-    ...series('ball', BALLS, weighted, 0),
+    pitch: wideBackground(pitch, sun, goal(112, HORIZON_Y + 96, 176), dog),
+    ...series('ball', BALLS, weightedBall, 0),
     fulcrum: picture(240, 64, fulcrum),
 };

@@ -21,12 +21,12 @@ std::vector<Cell> opponentRow(const Position& position, Cell cell, Cell way, Sid
 
 std::vector<Cell> flanked(const Position& position, Cell cell, Side side)
 {
-    std::vector<Cell> closed;
+    std::vector<Cell> flankedCells;
     for (const Cell way : WAYS)
         if (const auto row = opponentRow(position, cell, way, side);
             !row.empty() && position.at(row.back() + way) == side)
-            closed.insert(closed.end(), row.begin(), row.end());
-    return closed;
+            flankedCells.insert(flankedCells.end(), row.begin(), row.end());
+    return flankedCells;
 }
 
 std::vector<Cell> movesOf(const Position& position, Side side)
@@ -34,11 +34,11 @@ std::vector<Cell> movesOf(const Position& position, Side side)
     std::vector<Cell> moves;
     for (int i = 0; i < position.grid().size(); ++i)
     {
-        const Cell own = position.grid().cellOf(i);
-        if (position.at(own) != side)
+        const Cell ownCell = position.grid().cellOf(i);
+        if (position.at(ownCell) != side)
             continue;
         for (const Cell way : WAYS)
-            if (const auto row = opponentRow(position, own, way, side);
+            if (const auto row = opponentRow(position, ownCell, way, side);
                 !row.empty() && position.isFree(row.back() + way))
                 moves.push_back(row.back() + way);
     }

@@ -9,10 +9,11 @@ namespace roduvadizirozo
 using thinking::Position;
 using thinking::Side;
 
-// Returns the pieces that one of `side` in that cell would close in, between itself and others of its side.
+// Returns the pieces that a new piece of `side` in that cell would close in, between itself and another piece
+// of its side.
 std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
 
-// Returns the cells where that side can close something in, each once for each way to do so.
+// Returns the cells where that side can close pieces in, each cell once per direction in which it does so.
 std::vector<Cell> movesOf(const Position& position, Side side);
 
 // Returns the computer's choice of a move: a corner, else an edge, else any. There must be a move.

@@ -21,23 +21,23 @@ namespace
 constexpr Grid GRID{{16, 8}, Game::CELL_SIZE};
 constexpr float FRAME = 16;
 
-constexpr float facing(Side side)
+constexpr float turnOf(Side side)
 {
     return side == Side::PLAYER ? 0 : PI;
 }
 
 } // namespace
 
-Ref<Node> Game::pieceOf(const GameNode& maker, Side side)
+Ref<Node> Game::makePieceFor(const GameNode& node, Side side)
 {
-    const auto face = [&maker](const char* name)
+    const auto face = [&node](const char* name)
     {
-        const auto picture = make<Image>(maker.texture(name));
+        const auto picture = make<Image>(node.texture(name));
         picture->alignPivot();
         return picture;
     };
     const auto piece = make<Card>(face("ball_blue"), face("ball_red"));
-    piece->setTurn(facing(side));
+    piece->setTurn(turnOf(side));
     return piece;
 }
 
@@ -57,12 +57,12 @@ void Game::initViews()
     _hints = _field->add<Node>();
     _hints->setTouchable(false);
     GameForTwo::initViews();
-    _pass = add<Notice>("", Notice::Look{.color = WHITE, .air = 30});
+    _passNotice = add<Notice>("", Notice::Look{.color = WHITE, .air = 30});
 }
 
 void Game::prepare(int)
 {
-    _pass->hide();
+    _passNotice->hide();
     _hints->removeChildren();
     layOut(GRID, *_field);
     const Cell middle = {GRID.cols / 2, GRID.rows / 2};
@@ -115,16 +115,16 @@ void Game::showHints()
 
 void Game::onSet(Cell cell)
 {
-    constexpr double FIRST_AFTER = 0.2, NEXT_AFTER = 0.05, LOOK_TIME = 0.3;
+    constexpr double FIRST_DELAY = 0.2, NEXT_DELAY = 0.05, LOOK_TIME = 0.3;
     _hints->removeChildren();
-    double time = FIRST_AFTER;
-    for (const Cell closed : flanked(_position, cell, whoseTurn()))
+    double time = FIRST_DELAY;
+    for (const Cell flankedCell : flanked(_position, cell, whoseTurn()))
     {
-        _position.set(closed, whoseTurn());
-        turnOver(closed, time);
-        time += NEXT_AFTER;
+        _position.set(flankedCell, whoseTurn());
+        turnOver(flankedCell, time);
+        time += NEXT_DELAY;
     }
-    raise(UPDATE_SCORE, counts());
+    raise(UPDATE_SCORE, pieceCounts());
     time += LOOK_TIME;
     if (isDecided())
         raiseAfter(time, LEVEL_COMPLETE, result());
@@ -135,10 +135,10 @@ void Game::onSet(Cell cell)
 void Game::turnOver(Cell cell, double delay)
 {
     constexpr double TIME = 0.3;
-    _pieces->at(cell)->tween(TIME, {.turn = facing(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
+    _pieces->at(cell)->tween(TIME, {.turn = turnOf(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
-// Returns whether neither side can move, or the practice has shown enough.
+// Returns whether neither side can move, or the practice is won.
 bool Game::isDecided() const
 {
     constexpr int PRACTICE_GOAL = 10;
@@ -154,30 +154,30 @@ void Game::nextTurn()
         begin(opponentOf(whoseTurn()));
 }
 
-// Whoever has just moved moves again.
+// Lets the side that has just moved move again.
 void Game::pass()
 {
     constexpr double LOOK_TIME = 2;
-    _pass->setText(whoseTurn() == Side::PLAYER ? "No available moves\nYour turn"
-                                               : "No available moves\nAI's turn");
-    _pass->appear();
+    _passNotice->setText(whoseTurn() == Side::PLAYER ? "No available moves\nYour turn"
+                                                     : "No available moves\nAI's turn");
+    _passNotice->appear();
     after(LOOK_TIME,
           [this]
           {
-              _pass->hide();
+              _passNotice->hide();
               begin(whoseTurn());
           });
 }
 
 Json Game::result() const
 {
-    Json result = counts();
+    Json result = pieceCounts();
     const bool isWon = isInstruction() || result["player"].integer() >= result["enemy"].integer();
     result["result"] = isWon ? SUCCESS : FAIL;
     return result;
 }
 
-Json Game::counts() const
+Json Game::pieceCounts() const
 {
     return {{"player", _position.count(Side::PLAYER)}, {"enemy", _position.count(Side::COMPUTER)}};
 }

@@ -9,14 +9,14 @@ using thinking::Side;
 
 // Whoever closes in pieces of the other side turns them over. Reports how many pieces `player` and `enemy`
 // have, after each move and when the game is over. The practice shows where pieces can be set, and is won
-// with a few of them; a run shows it only when the player has tried elsewhere.
+// with ten pieces; a run shows these cells only after the player has tried another one.
 class Game : public thinking::GameForTwo
 {
 public:
     using GameForTwo::GameForTwo;
 
     static constexpr float CELL_SIZE = 64;
-    static stage::Ref<stage::Node> pieceOf(const GameNode& maker, Side side);
+    static stage::Ref<stage::Node> makePieceFor(const GameNode& node, Side side);
 
 protected:
     void initViews() override;
@@ -24,7 +24,7 @@ protected:
     void init(int level) override { begin(Side::PLAYER); }
     void clearGame() override { _pieces->clear(); }
 
-    stage::Ref<stage::Node> makePiece(Side side) const override { return pieceOf(*this, side); }
+    stage::Ref<stage::Node> makePiece(Side side) const override { return makePieceFor(*this, side); }
     bool isAllowed(Cell cell) const override;
     Cell choose() const override;
     void refuse() override;
@@ -37,11 +37,11 @@ private:
     bool isDecided() const;
     void nextTurn();
     void pass();
-    stage::Json counts() const;
+    stage::Json pieceCounts() const;
     stage::Json result() const; // of a game that is over
 
     stage::Ref<stage::Node> _field, _hints;
-    stage::Ref<Notice> _pass;
+    stage::Ref<Notice> _passNotice;
 };
 
 } // namespace roduvadizirozo

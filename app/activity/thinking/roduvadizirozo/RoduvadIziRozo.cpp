@@ -18,8 +18,8 @@ protected:
     {
         scene({.background = "courtyard",
                .boxes = {{},
-                         {"YOU", [this] { return std::to_string(_own); }, texture("ball_blue")},
-                         {"AI", [this] { return std::to_string(_others); }, texture("ball_red")}},
+                         {"YOU", [this] { return std::to_string(_playerPieces); }, texture("ball_blue")},
+                         {"AI", [this] { return std::to_string(_enemyPieces); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();
@@ -29,13 +29,13 @@ protected:
     void newRun() override
     {
         play(SoundManager::SHUFFLE);
-        _own = _others = 2;
+        _playerPieces = _enemyPieces = 2;
     }
 
     void onUpdateScore(const Event& event) override
     {
-        _own = event["player"].integer();
-        _others = event["enemy"].integer();
+        _playerPieces = event["player"].integer();
+        _enemyPieces = event["enemy"].integer();
     }
 
     void onLevelComplete(const Event& event) override
@@ -44,12 +44,12 @@ protected:
         constexpr double LOOK_TIME = 1;
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
-        addScore(isLost ? std::max(0, FULL_SCORE - _others) : FULL_SCORE + _own - _others);
-        endRun({.points = {_others == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
+        addScore(isLost ? std::max(0, FULL_SCORE - _enemyPieces) : FULL_SCORE + _playerPieces - _enemyPieces);
+        endRun({.points = {_enemyPieces == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
     }
 
 private:
-    int _own = 2, _others = 2; // pieces on the board
+    int _playerPieces = 2, _enemyPieces = 2; // on the board
 };
 const Announcement<RoduvadIziRozo> ANNOUNCEMENT{"thinking.roduvadizirozo.RoduvadIziRozo"};
 

@@ -18,15 +18,16 @@ protected:
     void initScreenShot() override
     {
         const float height = stage::Stage::get().height() / 4;
-        const float beside = stage::Stage::OUT_OF_SIGHT;
-        const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * beside) / Game::CELL_SIZE);
+        const float margin = stage::Stage::OUT_OF_SIGHT;
+        const int cols = static_cast<int>((stage::Stage::WIDTH + 2 * margin) / Game::CELL_SIZE);
         const Grid strip{{cols, static_cast<int>(std::ceil(height / Game::CELL_SIZE))}, Game::CELL_SIZE};
-        _scenery->setPosition(-beside, height - strip.height());
+        _scenery->setPosition(-margin, height - strip.height());
         _scenery->add<stage::TiledImage>(texture("tile_board"), strip.width(), strip.height());
         for (int i = 0; i < strip.size(); ++i)
         {
             const bool isOwn = stage::Stage::get().random().next() > 0.5;
-            const auto piece = _scenery->add(Game::pieceOf(*this, isOwn ? Side::PLAYER : Side::COMPUTER));
+            const auto piece =
+                _scenery->add(Game::makePieceFor(*this, isOwn ? Side::PLAYER : Side::COMPUTER));
             piece->setPosition(strip.middleOf(strip.cellOf(i)));
         }
     }

@@ -54,7 +54,7 @@ const lemonTree = (x, y, size, seed) => {
     );
 };
 
-// Pieces turn over, so their light comes from straight above: on a bevelled rim, and a hollow face within.
+// A piece with a bevelled rim and a concave face. Pieces turn over sideways, so they are lit from the top.
 const piece = (tone, shine, shade) =>
     picture(
         64,

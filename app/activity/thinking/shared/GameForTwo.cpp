@@ -8,21 +8,22 @@ using namespace stage;
 namespace thinking
 {
 
-// The sign stands at the lower edge: the player wants to see the board and think, too.
+// The notice stands at the lower edge, so that the player sees the board and can think, too.
 void GameForTwo::initViews()
 {
-    constexpr float AIR = 14;
+    constexpr float NOTICE_PADDING = 14;
     const auto dots = make<Clip>(textures("thinking_"));
     dots->setSize(48, 48);
-    _thinking = add<Notice>("thinking", Notice::Look{.color = WHITE, .size = 36, .air = AIR, .beside = dots});
-    _thinking->setY(Stage::get().height() - _thinking->height() / 2);
+    _thinkingNotice = add<Notice>(
+        "thinking", Notice::Look{.color = WHITE, .size = 36, .air = NOTICE_PADDING, .beside = dots});
+    _thinkingNotice->setY(Stage::get().height() - _thinkingNotice->height() / 2);
 }
 
 void GameForTwo::layOut(Grid grid, Node& field, Point corner)
 {
     _turn = Side::NONE;
-    _isPlayerAsked = false;
-    _thinking->hide();
+    _awaitsPlayer = false;
+    _thinkingNotice->hide();
     _position = Position(grid);
     if (_pieces)
         _pieces->removeFromParent();
@@ -41,25 +42,25 @@ void GameForTwo::beginTurn(Side side)
 {
     constexpr double THOUGHT_TIME = 1;
     _turn = side;
-    _isPlayerAsked = side == Side::PLAYER;
-    if (_isPlayerAsked)
+    _awaitsPlayer = side == Side::PLAYER;
+    if (_awaitsPlayer)
         return;
-    _thinking->appear();
+    _thinkingNotice->appear();
     after(THOUGHT_TIME,
           [this, cell = choose()]
           {
-              _thinking->hide();
+              _thinkingNotice->hide();
               makeMove(cell);
           });
 }
 
 void GameForTwo::onTapped(Cell cell)
 {
-    if (!_isPlayerAsked)
+    if (!_awaitsPlayer)
         return;
     if (!isAllowed(cell))
         return refuse();
-    _isPlayerAsked = false;
+    _awaitsPlayer = false;
     makeMove(cell);
 }
 

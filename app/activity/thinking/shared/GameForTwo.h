@@ -8,8 +8,8 @@
 namespace thinking
 {
 
-// A board on which the player and the computer set pieces by turns. It knows whose turn it is, listens to the
-// player only in his, and lets the computer think for a second. What a piece does is the game's own rule.
+// A board on which the player and the computer set pieces in turn. It knows whose turn it is, takes touches
+// only in the player's turn, and lets the computer think for a second. Each game adds its own rules.
 class GameForTwo : public BaseGame
 {
 public:
@@ -20,11 +20,11 @@ protected:
 
     // Empties the board. Its pieces lie on `field`, the first cell's corner at `corner`.
     void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
-    // Puts a piece there, without letting it fall.
+    // Puts a piece in that cell, without letting it fall.
     void put(Cell cell, Side side);
     void beginTurn(Side side);
     Side whoseTurn() const { return _turn; }
-    bool canSet(Cell cell) const { return _isPlayerAsked && isAllowed(cell); } // whether the player may, now
+    bool canPlayerSet(Cell cell) const { return _awaitsPlayer && isAllowed(cell); }
 
     // --- What a game says about its rules.
     virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // positioned by its centre
@@ -43,8 +43,8 @@ private:
     void makeMove(Cell cell);
 
     Side _turn = Side::NONE;
-    bool _isPlayerAsked = false;
-    stage::Ref<Notice> _thinking;
+    bool _awaitsPlayer = false;
+    stage::Ref<Notice> _thinkingNotice;
 };
 
 } // namespace thinking

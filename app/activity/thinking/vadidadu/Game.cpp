@@ -13,7 +13,7 @@ namespace vadidadu
 namespace
 {
 
-constexpr float BAR = BaseDashBoard::BOARD_HEIGHT;
+constexpr float DASHBOARD_HEIGHT = BaseDashBoard::BOARD_HEIGHT;
 constexpr float HELP_HEIGHT = 100;
 
 } // namespace
@@ -21,26 +21,26 @@ constexpr float HELP_HEIGHT = 100;
 void Game::initViews()
 {
     constexpr float KEY_X = 1186;
-    const float height = Stage::get().height(), middle = BAR + (height - BAR) / 2;
+    const float height = Stage::get().height(), middle = DASHBOARD_HEIGHT + (height - DASHBOARD_HEIGHT) / 2;
     _playground = add<PlayGround>(content(), [this] { return !isOver(); });
     _playground->onTapped([this](Cell cell) { onTapped(cell); });
     _playground->onEnd([this](bool isHome) { onEnd(isHome); });
 
-    const auto addKey = [&](const char* icon, float y, void (Game::*press)())
+    const auto addKey = [&](const char* icon, float y, void (Game::*onPress)())
     {
         const auto key = add<Button>(texture(icon));
         key->setPosition(KEY_X - key->width() / 2, y);
-        key->onTriggered([this, press] { (this->*press)(); });
+        key->onTriggered([this, onPress] { (this->*onPress)(); });
         return key;
     };
-    _play = addKey("icon_play", middle - 104, &Game::onPlay);
+    _playKey = addKey("icon_play", middle - 104, &Game::onPlay);
     _cancel = addKey("icon_cancel", middle + 16, &Game::onCancel);
     _panel = add<Node>();
     _panel->onTouch(
         [this](const Touch& touch)
         {
-            const bool isDragged = !_panel->boundsIn(*_panel).contains(touch.in(*_panel));
-            if (touch.ended() && isDragged)
+            const bool isOutside = !_panel->boundsIn(*_panel).contains(touch.in(*_panel));
+            if (touch.ended() && isOutside)
                 beckon();
         });
 
@@ -66,7 +66,7 @@ void Game::layOut()
 {
     _playground->init(_data);
     fitPlayGround();
-    _play->setEnabled(true);
+    _playKey->setEnabled(true);
     _help->setVisible(_data.has("help") && !isInstruction());
     _message->setText(_data["help"][1].text());
 
@@ -75,7 +75,8 @@ void Game::layOut()
     _history.clear();
     _selected = nullptr;
     const auto& stuffs = _data["stuffs"].items();
-    float y = (BAR + Stage::get().height() - Stuff::SIZE * static_cast<float>(stuffs.size())) / 2;
+    float y =
+        (DASHBOARD_HEIGHT + Stage::get().height() - Stuff::SIZE * static_cast<float>(stuffs.size())) / 2;
     for (const Json& stuff : stuffs)
     {
         addStuff(Tile::ofCode(stuff[0].integer()), stuff[1].integer(), y);
@@ -86,12 +87,12 @@ void Game::layOut()
 // Fits the meadow between panel, keys and help, and keeps the dog's head below the dashboard.
 void Game::fitPlayGround()
 {
-    constexpr float MAX_SCALE = 1.3f, WIDTH = 900, HEAD = 60;
-    const float height = Stage::get().height() - BAR - HELP_HEIGHT;
+    constexpr float MAX_SCALE = 1.3f, WIDTH = 900, HEAD_HEIGHT = 60;
+    const float height = Stage::get().height() - DASHBOARD_HEIGHT - HELP_HEIGHT;
     const Rect area = _playground->area();
-    _playground->setScale(std::min({MAX_SCALE, WIDTH / area.width, height / (area.height + HEAD)}));
-    _playground->setPivot(area.center().x, area.center().y - HEAD / 2);
-    _playground->setPosition(Stage::WIDTH / 2, BAR + height / 2);
+    _playground->setScale(std::min({MAX_SCALE, WIDTH / area.width, height / (area.height + HEAD_HEIGHT)}));
+    _playground->setPivot(area.center().x, area.center().y - HEAD_HEIGHT / 2);
+    _playground->setPosition(Stage::WIDTH / 2, DASHBOARD_HEIGHT + height / 2);
 }
 
 void Game::addStuff(Tile tile, int quantity, float y)
@@ -139,8 +140,8 @@ void Game::onTapped(Cell cell)
 
 void Game::onPlay()
 {
-    _play->setEnabled(false);
-    _playground->play();
+    _playKey->setEnabled(false);
+    _playground->sendOff();
 }
 
 // After a loss the level begins again; the clock goes on.
@@ -162,7 +163,7 @@ void Game::callBack()
     if (!hasStarted() || _playground->isDecided())
         return;
     _playground->stop();
-    _play->setEnabled(true);
+    _playKey->setEnabled(true);
 }
 
 void Game::onCancel()

@@ -34,18 +34,18 @@ private:
 
     stage::Json _data; // of the level
     stage::Ref<PlayGround> _playground;
-    stage::Ref<stage::Button> _play, _cancel;
+    stage::Ref<stage::Button> _playKey, _cancel;
     stage::Ref<stage::Node> _panel, _help;
     stage::Ref<stage::Text> _message;
 
     std::vector<stage::Ref<Stuff>> _stuffs;
     stage::Ref<Stuff> _selected;
-    struct Laid
+    struct LaidPiece
     {
         stage::Ref<Stuff> stuff;
         Cell cell;
     };
-    std::vector<Laid> _history; // from the earliest to the latest
+    std::vector<LaidPiece> _history; // from the earliest to the latest
 };
 
 } // namespace vadidadu

@@ -11,32 +11,32 @@ namespace vadidadu
 
 PlayGround::PlayGround(Ref<GameContent> content, std::function<bool()> mayWalk)
     : GameNode(std::move(content)), _mayWalk(std::move(mayWalk)), _light(add<Shape>()), _ground(add<Node>()),
-      _standing(add<Node>())
+      _standingLayer(add<Node>())
 {
     _light->setTouchable(false);
-    _standing->setTouchable(false);
+    _standingLayer->setTouchable(false);
 }
 
 void PlayGround::init(const Json& level)
 {
     constexpr double FADE_TIME = 0.5;
     _ground->removeChildren();
-    _standing->removeChildren();
+    _standingLayer->removeChildren();
     _items.clear();
 
     _meadow.emplace(level);
     _grid = {_meadow->grid(), TILE_WIDTH};
     _tiles.assign(_grid.size(), nullptr);
-    _dog = _standing->add<Dog>(content()->assets, _meadow->startWay());
+    _dog = _standingLayer->add<Dog>(content()->assets, _meadow->startWay());
     _items.push_back({{}, _dog});
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i); at(cell).kind != Tile::HOLE)
-            show(cell);
+            showTile(cell);
     stop();
     _dog->setAlpha(0);
     _dog->tween(FADE_TIME, {.alpha = 1});
 
-    // A light round the meadow: a small one would be lost in the night.
+    // A light round the meadow: a small meadow would be lost in the night.
     const Rect area = this->area();
     _light->clear().ellipse(
         {area.x - area.width * 0.3f, area.y - area.height * 0.4f, area.width * 1.6f, area.height * 1.8f},
@@ -60,19 +60,19 @@ void PlayGround::lay(Tile tile, Cell cell)
     if (at(cell).kind == Tile::STONE)
         removeStone(cell);
     _meadow->set(cell, tile);
-    show(cell);
+    showTile(cell);
 }
 
-void PlayGround::show(Cell cell)
+void PlayGround::showTile(Cell cell)
 {
-    Ref<Node>& shown = _tiles[_grid.indexOf(cell)];
-    const int index = shown ? shown->index() : _ground->childCount();
-    if (shown)
-        shown->removeFromParent();
-    shown = makeTile(at(cell));
+    Ref<Node>& shownTile = _tiles[_grid.indexOf(cell)];
+    const int index = shownTile ? shownTile->index() : _ground->childCount();
+    if (shownTile)
+        shownTile->removeFromParent();
+    shownTile = makeTile(at(cell));
     const Rect box = _grid.boxOf(cell);
-    shown->setPosition(box.x, box.y);
-    _ground->addAt(*shown, index);
+    shownTile->setPosition(box.x, box.y);
+    _ground->addAt(*shownTile, index);
     if (at(cell).kind == Tile::STONE)
         addStone(cell);
 }
@@ -80,17 +80,17 @@ void PlayGround::show(Cell cell)
 void PlayGround::addStone(Cell cell)
 {
     constexpr float HEIGHT = 34;
-    const auto stone = _standing->add<Image>(texture("wall_tile"));
+    const auto stone = _standingLayer->add<Image>(texture("wall_tile"));
     stone->setPivot(stone->texture()->width() / 2, HEIGHT + stone->texture()->width() / 4);
     stone->setPosition(_grid.middleOf(cell));
-    _items.insert(_items.end() - 1, Standing{{cell.col, cell.row}, stone});
+    _items.insert(_items.end() - 1, StandingItem{{cell.col, cell.row}, stone});
     sortByDepth();
 }
 
 void PlayGround::removeStone(Cell cell)
 {
     const auto stone = std::find_if(_items.begin(), _items.end() - 1,
-                                    [cell](const Standing& item) {
+                                    [cell](const StandingItem& item) {
                                         return Cell{item.col, item.row} == cell;
                                     });
     stone->picture->removeFromParent();
@@ -99,13 +99,13 @@ void PlayGround::removeStone(Cell cell)
 
 Ref<Node> PlayGround::makeTile(Tile tile) const
 {
-    constexpr Point LAID = {21, 12};
-    constexpr float RATE = 12, LAID_RATE = 15;
+    constexpr Point LAID_OFFSET = {21, 12};
+    constexpr float FRAME_RATE = 12, LAID_FRAME_RATE = 15;
     const auto node = make<Node>();
     const auto show = [&](const char* ground, const std::string& animation)
     {
         node->add<Image>(texture(ground));
-        node->add<Clip>(textures(animation), RATE);
+        node->add<Clip>(textures(animation), FRAME_RATE);
     };
     switch (tile.kind)
     {
@@ -121,7 +121,7 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
     default:
         node->add<Image>(texture("meadow_tile"));
         if (tile.kind == Tile::ARROW || tile.kind == Tile::ESCALATOR)
-            node->add<Clip>(textures(animationOf(tile)), LAID_RATE)->setPosition(LAID);
+            node->add<Clip>(textures(animationOf(tile)), LAID_FRAME_RATE)->setPosition(LAID_OFFSET);
     }
     return node;
 }
@@ -134,8 +134,8 @@ void PlayGround::placeDog(Footprint place)
 
 void PlayGround::sortByDepth()
 {
-    const auto footprintOf = [](const Standing& item) -> const Footprint& { return item; };
-    for (const Standing& item : sortedByDepth(_items, footprintOf))
+    const auto footprintOf = [](const StandingItem& item) -> const Footprint& { return item; };
+    for (const StandingItem& item : sortedByDepth(_items, footprintOf))
         item.picture->toTop();
 }
 
@@ -175,11 +175,11 @@ void PlayGround::walkOn()
         break;
     case Walk::Step::WIN:
     case Walk::Step::LOSE:
-        end(step == Walk::Step::WIN);
+        endWalk(step == Walk::Step::WIN);
     }
 }
 
-// On its way the dog covers both cells, so that neither's neighbours hide it too early.
+// While it moves, the dog's footprint covers both cells, so that no stone beside them hides it too early.
 void PlayGround::moveDog(Cell from)
 {
     const Cell to = _walk->cell();
@@ -199,15 +199,15 @@ void PlayGround::moveDog(Cell from)
 // The tile gives way under the dog and comes back; the dog goes on meanwhile.
 void PlayGround::swing()
 {
-    constexpr float DEPTH = 19;
+    constexpr float SWING_DEPTH = 19;
     const double seconds = Walk::secondsOf(Walk::Step::LAND);
     const Cell cell = _walk->cell();
     const float top = _grid.boxOf(cell).y, feet = _grid.middleOf(cell).y;
     Node& tile = *_tiles[_grid.indexOf(cell)];
-    tile.tween(seconds, {.y = top + DEPTH, .ease = Ease::CUBIC_OUT});
+    tile.tween(seconds, {.y = top + SWING_DEPTH, .ease = Ease::CUBIC_OUT});
     tile.tween(seconds, {.y = top, .ease = Ease::QUINT_IN, .delay = seconds});
     _walking.tween(*_dog, seconds,
-                   {.y = feet + DEPTH,
+                   {.y = feet + SWING_DEPTH,
                     .ease = Ease::CUBIC_OUT,
                     .then = [this, seconds, feet]
                     {
@@ -216,7 +216,7 @@ void PlayGround::swing()
                     }});
 }
 
-void PlayGround::end(bool isWon)
+void PlayGround::endWalk(bool isWon)
 {
     _isDecided = true;
     GameNode::play(isWon ? SoundManager::SUCCESS : SoundManager::FAIL);
@@ -232,7 +232,7 @@ void PlayGround::shine()
 {
     constexpr Point FOOT = {78, 441};
     const double rise = Walk::secondsOf(Walk::Step::WIN), fade = 0.3;
-    const auto beam = _standing->add<Image>(texture("beam"));
+    const auto beam = _standingLayer->add<Image>(texture("beam"));
     beam->setCornerAlphas({0, 0, 1, 1});
     beam->setPivot(FOOT.x, FOOT.y);
     beam->setPosition(_grid.middleOf(_walk->cell()));

@@ -22,26 +22,26 @@ public:
     void init(const stage::Json& level);
     // The box around the tiles.
     stage::Rect area() const { return _ground->boundsIn(*this); }
-    void onTapped(std::function<void(Cell)> listener); // the cell may lie outside
+    void onTapped(std::function<void(Cell)> listener); // the cell may lie outside the meadow
     // Called when the dog has come home, or stepped on lava, and begins to fade.
     void onEnd(std::function<void(bool isHome)> listener) { _onEnd = std::move(listener); }
 
     Tile at(Cell cell) const { return _meadow->at(cell); }
     void lay(Tile tile, Cell cell);
 
-    void play() { walkOn(); }
+    void sendOff() { walkOn(); }
     // Puts the dog back to where it began.
     void stop();
-    // Returns whether the dog has come home or stepped on lava, which nothing can change.
+    // Returns whether the dog has come home or stepped on lava.
     bool isDecided() const { return _isDecided; }
 
 private:
-    struct Standing : Footprint
+    struct StandingItem : Footprint
     {
         stage::Ref<stage::Node> picture;
     };
 
-    void show(Cell cell);
+    void showTile(Cell cell);
     void addStone(Cell cell);
     void removeStone(Cell cell);
     stage::Ref<stage::Node> makeTile(Tile tile) const;
@@ -51,7 +51,7 @@ private:
     void walkOn();
     void moveDog(Cell from);
     void swing();
-    void end(bool isWon);
+    void endWalk(bool isWon);
     void shine();
 
     SlantedGrid _grid{{}, TILE_WIDTH};
@@ -63,10 +63,10 @@ private:
     std::function<void(bool)> _onEnd;
 
     stage::Ref<stage::Shape> _light;
-    stage::Ref<stage::Node> _ground, _standing;
+    stage::Ref<stage::Node> _ground, _standingLayer;
     std::vector<stage::Ref<stage::Node>> _tiles; // null in a hole
     stage::Ref<Dog> _dog;
-    std::vector<Standing> _items; // the dog comes last, so that a stone laid under it doesn't hide it
+    std::vector<StandingItem> _items; // the dog comes last, so that a stone laid under it doesn't hide it
 };
 
 } // namespace vadidadu

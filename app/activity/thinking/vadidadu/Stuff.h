@@ -61,9 +61,9 @@ private:
     // What is used up is pale and doesn't glow.
     void updateLook()
     {
-        const bool isLeft = _quantity > 0;
-        _picture->setAlpha(isLeft ? 1 : 0.4f);
-        setChosen(*_picture, _isSelected && isLeft, GLOW);
+        const bool hasAny = _quantity > 0;
+        _picture->setAlpha(hasAny ? 1 : 0.4f);
+        setChosen(*_picture, _isSelected && hasAny, GLOW);
     }
 
     Tile _tile;

@@ -18,16 +18,16 @@ protected:
     {
         constexpr int DOG_COUNT = 8, ROW_COUNT = 3;
         constexpr int TILES_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / TILE_WIDTH);
-        constexpr float HALF = TILE_WIDTH / 2;
-        const float top = stage::Stage::get().height() / 4 - (ROW_COUNT + 1) * HALF / 2;
+        constexpr float HALF_TILE = TILE_WIDTH / 2;
+        const float top = stage::Stage::get().height() / 4 - (ROW_COUNT + 1) * HALF_TILE / 2;
         for (int row = 0; row < ROW_COUNT; ++row)
             for (int i = -TILES_BESIDE; i <= DOG_COUNT + TILES_BESIDE; ++i)
                 _scenery->add<stage::Image>(texture("meadow_tile"))
-                    ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF),
-                                  top + HALF / 2 * static_cast<float>(row));
+                    ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF_TILE),
+                                  top + HALF_TILE / 2 * static_cast<float>(row));
         for (int i = 0; i < DOG_COUNT; ++i)
             _scenery->add<Dog>(content()->assets, DIRECTIONS[i % 4])
-                ->setPosition(TILE_WIDTH * static_cast<float>(i) + HALF, top + HALF);
+                ->setPosition(TILE_WIDTH * static_cast<float>(i) + HALF_TILE, top + HALF_TILE);
     }
 };
 

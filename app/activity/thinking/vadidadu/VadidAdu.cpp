@@ -13,7 +13,7 @@ class VadidAdu : public BaseActivity
 public:
     using BaseActivity::BaseActivity;
 
-    // A pause sends the dog back.
+    // After a pause, the dog is back at its start.
     void resume() override
     {
         BaseActivity::resume();

@@ -26,7 +26,7 @@ import {
 
 const WIDTH = 156,
     HEIGHT = WIDTH / 2,
-    DEEP = 22;
+    TILE_DEPTH = 22;
 
 // The four ways on the slanted ground: named as we see them, in degrees clockwise on the ground itself.
 const WAYS = { down_right: 0, down_left: 90, up_left: 180, up_right: 270 };
@@ -112,7 +112,7 @@ const dog = (time, turn, stride = 1) => {
 };
 
 const tile = (look, ...drawn) =>
-    picture(WIDTH, HEIGHT + DEEP, isoTile({ deep: DEEP, ...look }, drawn), { edge: 'repeat' });
+    picture(WIDTH, HEIGHT + TILE_DEPTH, isoTile({ deep: TILE_DEPTH, ...look }, drawn), { edge: 'repeat' });
 
 const tufts = () => {
     const chance = random(5);

@@ -35,7 +35,7 @@ std::optional<Cargo::Move> Cargo::use(int link, Operand operand)
     if (!result)
         return {};
     _isUsed[link] = true;
-    // The result has to lie beside the other link, if that is still open.
+    // The result has to lie beside the other link, if that link is still unused.
     const Move move = link == 0 || _isUsed[0] ? Move{left, right} : Move{right, left};
     _numbers[move.from] = {};
     _numbers[move.to] = result;

@@ -7,6 +7,7 @@
 namespace zeridizerera
 {
 
+// An arithmetic operator.
 enum class Operand
 {
     ADD,
@@ -20,8 +21,8 @@ inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand:
 // Returns nothing where the result would not be a whole number.
 std::optional<int> calculate(int left, Operand operand, int right);
 
-// The numbers in a train's three boxes. An operand on one of the two links between them turns the numbers
-// beside it into one, at once; so the order in which the links are used counts.
+// The numbers in a train's three boxes. An operator on one of the two links between them turns the numbers
+// beside it into their result, at once; so the order in which the links are used counts.
 class Cargo
 {
 public:
@@ -41,7 +42,7 @@ public:
     };
     // Returns which box gave its number to which. Does nothing where the result would not be a whole number.
     std::optional<Move> use(int link, Operand operand);
-    // Returns what is left when both links are used, and nothing before.
+    // Returns the only number left when both links are used, and nothing before.
     std::optional<int> answer() const;
 
 private:

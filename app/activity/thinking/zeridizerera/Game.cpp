@@ -24,7 +24,7 @@ void Game::initViews()
 {
     const auto scene = add<Node>();
     scene->setY(BaseDashBoard::BOARD_HEIGHT + (Stage::get().height() - 720) / 2);
-    // Ground, rails and hill go on beyond the edges, for the how-to-play shows all of it smaller.
+    // Ground, rails and hill extend beyond the edges, since the how-to-play shows them scaled down.
     const auto addStrip = [&](const char* picture, float y)
     {
         const auto strip =
@@ -63,7 +63,7 @@ void Game::prepare(int)
     arriveIn(ARRIVAL_TIME);
 }
 
-// Puts the selected operand on the selected link, as soon as there are both.
+// Puts the selected operator on the selected link, once both are selected.
 void Game::useOperand()
 {
     if (!_train->hasSelectedLink() || !_toolbox->operand())

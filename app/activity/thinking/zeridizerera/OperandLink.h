@@ -6,16 +6,16 @@
 namespace zeridizerera
 {
 
-// The bar between two wagons, with a ring that takes an operand. Positioned by the ring's centre.
+// The bar between two wagons, with a ring that takes an operator. Positioned by the ring's centre.
 class OperandLink : public stage::Button
 {
 public:
     explicit OperandLink(stage::Ref<GameContent> content);
 
-    // The link can't be touched while it holds an operand.
+    // The link can't be touched while it holds an operator.
     void addOperand(Operand operand);
-    void refuseOperand(); // its sign flies off
-    void clear();         // at once
+    void refuseOperand(); // the operator's sign flies off
+    void clear();         // removes the sign at once
 
 private:
     stage::Ref<GameContent> _content;

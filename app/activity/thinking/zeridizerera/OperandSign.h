@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// The picture of an operand. Positioned by its centre.
+// The picture of an operator. Positioned by its centre.
 class OperandSign : public stage::Image
 {
 public:

@@ -18,7 +18,7 @@ Problem Problems::next()
     const auto [first, second] = _operands.next();
     int a = randomNumber();
     const int b = randomNumber();
-    // The first result is a whole number, not below 0.
+    // Makes the first result a whole number, not below 0.
     if (first == Operand::SUBTRACT && a <= b)
         a = b < 10 ? b + 1 + _random.below(10 - b) : b;
     if (first == Operand::DIVIDE)
@@ -31,11 +31,11 @@ Problem Problems::next()
     const int target = *calculate(result, second, c);
 
     Problem problem{{a, b, c}, target};
-    _random.shuffle(problem.numbers); // never in the order of the solution
+    _random.shuffle(problem.numbers); // none keeps its place in the solution
     return problem;
 }
 
-// A random prime factor; repeated ones are likelier.
+// Returns a random prime factor, or 1 if there is none; repeated factors are likelier.
 int Problems::factorOf(int number)
 {
     std::vector<int> factors;

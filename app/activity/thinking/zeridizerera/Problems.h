@@ -16,7 +16,7 @@ struct Problem
     int target = 0;
 };
 
-// Problems without end, which can all be solved. Sixteen in a row all have different pairs of operands.
+// An endless series of problems that can be solved. Any sixteen in a row have different pairs of operators.
 class Problems
 {
 public:

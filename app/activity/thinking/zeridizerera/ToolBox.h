@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// The operands to choose from. Positioned by the middle of its upper edge.
+// The operators to choose from. Positioned by the middle of its upper edge.
 class ToolBox : public GameNode
 {
 public:
@@ -15,7 +15,7 @@ public:
 
     explicit ToolBox(stage::Ref<GameContent> content);
 
-    // The operand that has been chosen and waits for a link.
+    // The operator that has been chosen and waits for a link.
     std::optional<Operand> operand() const { return _operand; }
     void deselect();
 

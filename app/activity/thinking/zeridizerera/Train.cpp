@@ -13,7 +13,7 @@ namespace zeridizerera
 namespace
 {
 
-constexpr float FIRST_WAGON_X = 365, WAGON_STEP = 270; // their middles
+constexpr float FIRST_WAGON_X = 365, WAGON_STEP = 270; // of the wagons' middles
 constexpr float DECK_Y = -114, LINK_Y = -65;           // above the rail
 
 float wagonX(float wagon)
@@ -85,9 +85,9 @@ void Train::addBox(float x)
 // The train squats on its wheels once a second.
 void Train::bounce(double elapsed)
 {
-    constexpr float DEPTH = 0.02f;
+    constexpr float SQUASH = 0.02f;
     _time += elapsed;
-    setScale(1, 1 - DEPTH * static_cast<float>(std::abs(std::sin(_time * PI))));
+    setScale(1, 1 - SQUASH * static_cast<float>(std::abs(std::sin(_time * PI))));
 }
 
 void Train::load(const Cargo::Numbers& numbers)

@@ -8,22 +8,22 @@ namespace zeridizerera
 {
 
 // A locomotive, and three wagons with a number each. The player exchanges numbers, and selects the link that
-// gets an operand. Positioned by the rail below its front.
+// gets an operator. Positioned by the rail below its front.
 class Train : public GameNode
 {
 public:
     static constexpr const char* SELECT_LINK = "select_link";
-    static constexpr const char* INVALID_RESULT = "invalid_result"; // of a division, which is taken back
-    static constexpr double REFUSAL_TIME = 0.5;                     // until it is taken back
+    static constexpr const char* INVALID_RESULT = "invalid_result"; // when a division has no whole result
+    static constexpr double REFUSAL_TIME = 0.5;                     // until the refused operator flies off
 
     explicit Train(stage::Ref<GameContent> content);
 
-    // Shows new numbers, and opens the links again.
+    // Shows new numbers, and empties the links.
     void load(const Cargo::Numbers& numbers);
-    void refuseOperands(); // after a wrong answer: their signs fly off
+    void refuseOperands(); // after a wrong answer: the operators fly off
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
     void setOperand(Operand operand); // on the selected link
-    // What is left once both links hold an operand.
+    // Returns the only number left when both links hold an operator, and nothing before.
     std::optional<int> answer() const { return _cargo.answer(); }
 
 private:
@@ -31,8 +31,8 @@ private:
     void addLink(float x);
     void addBox(float x);
     void bounce(double elapsed);
-    void selectBox(CargoBox* box);      // or none
-    void selectLink(OperandLink* link); // or none
+    void selectBox(CargoBox* box);      // null for none
+    void selectLink(OperandLink* link); // null for none
     void exchange(CargoBox& box, CargoBox& other);
 
     Cargo _cargo;

@@ -66,7 +66,7 @@ const crate = lit({ size: 130, edge: 0.6 }, [
     table('9 8, 121 8, 9 104, 121 104').map(([x, y]) => disc(x, y, 2.6, '#ffe08a')),
 ]);
 
-const operand = d =>
+const operatorSign = d =>
     picture(
         84,
         84,
@@ -78,7 +78,7 @@ const operand = d =>
             at(41, 38.5, line(d, '#fffbe8', 9)),
         ),
     );
-// An empty ring for an operand.
+// An empty ring for an operator.
 const joint = shadowed(
     { x: 1.5, y: 3, blur: 2, alpha: 0.45 },
     disc(41, 39, 36, down('#ffe08a', '#e2a610 50%', '#a9701a')),
@@ -113,8 +113,8 @@ const railroad = [
     rect(0, 71, 64, 4, 0, SHADE, { opacity: 0.35 }),
 ];
 
-// The tunnel's mouth is an arch around x = 0, its foot at y = 0. The half of it that is nearer belongs to the hill in
-// front of the train, at its left; the other half stands behind.
+// The tunnel's mouth is an arch around x = 0, its foot at y = 0. Its nearer half belongs to the hill in front
+// of the train, at the left; the other half stands behind the train.
 const ARCH = 'M-58 0V-160A58 135 0 0 1 0 -295';
 const archStones = Array.from({ length: 17 }, (_, i) => {
     const edge = (step, out) => {
@@ -204,9 +204,9 @@ export const ZeridiZereraAssets = {
             tray(20, 16, 400, 82, '#7f4a26', 16),
         ),
     ),
-    operand_add: operand('M0 -17V17M-17 0H17'),
-    operand_minus: operand('M-17 0H17'),
-    operand_multiply: operand('M-12 -12L12 12M12 -12L-12 12'),
-    operand_divide: operand('M-17 0H17M0 -14V-13.9M0 13.9V14'),
+    operand_add: operatorSign('M0 -17V17M-17 0H17'),
+    operand_minus: operatorSign('M-17 0H17'),
+    operand_multiply: operatorSign('M-12 -12L12 12M12 -12L-12 12'),
+    operand_divide: operatorSign('M-17 0H17M0 -14V-13.9M0 13.9V14'),
     smoke: picture(64, 64, disc(32, 32, 30, halo('#ffffff', '#ffffffc0 55%', '#ffffff00'))),
 };

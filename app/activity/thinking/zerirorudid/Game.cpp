@@ -16,12 +16,12 @@ namespace zerirorudid
 namespace
 {
 
-constexpr GridSize NESTS{4, 2};
+constexpr GridSize NEST_GRID{4, 2};
 
-Point nestAt(int index)
+Point nestPosition(int index)
 {
-    const float height = (Stage::get().height() - BaseDashBoard::BOARD_HEIGHT) / NESTS.rows;
-    return Grid{NESTS, Stage::WIDTH / NESTS.cols, height}.middleOf(NESTS.cellOf(index))
+    const float height = (Stage::get().height() - BaseDashBoard::BOARD_HEIGHT) / NEST_GRID.rows;
+    return Grid{NEST_GRID, Stage::WIDTH / NEST_GRID.cols, height}.middleOf(NEST_GRID.cellOf(index))
         + Point{0, BaseDashBoard::BOARD_HEIGHT};
 }
 
@@ -29,11 +29,11 @@ Point nestAt(int index)
 
 void Game::initViews()
 {
-    for (int i = 0; i < NESTS.size(); ++i)
+    for (int i = 0; i < NEST_GRID.size(); ++i)
     {
         const auto nest = add<Image>(texture("nest"));
         nest->alignPivot();
-        nest->setPosition(nestAt(i));
+        nest->setPosition(nestPosition(i));
     }
     _cards = add<Node>();
 }
@@ -42,24 +42,25 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     constexpr double LEAVE_TIME = 0.3, GROWTH_TIME = 1, DELAY = 0.1;
-    constexpr double READY_TIME = 0.3; // until the first ones can be read
+    constexpr double READY_TIME = 0.3; // until the first eggs can be read
     const Order order = Order::of(level);
     Random& random = Stage::get().random();
     const auto eggs = random.choose(textures("thread_"), order.cardCount);
-    std::vector<int> nests(NESTS.size());
+    std::vector<int> nests(NEST_GRID.size());
     std::iota(nests.begin(), nests.end(), 0);
     nests = random.choose(nests, order.cardCount);
     _candidates = random.choose(order.candidates(), order.cardCount);
 
-    for (const auto& last : _cards->children())
+    for (const auto& oldCard : _cards->children())
     {
-        last->setTouchable(false);
-        last->tween(LEAVE_TIME, {.alpha = 0, .then = [&last = *last] { last.removeFromParent(); }});
+        oldCard->setTouchable(false);
+        oldCard->tween(LEAVE_TIME,
+                       {.alpha = 0, .then = [&oldCard = *oldCard] { oldCard.removeFromParent(); }});
     }
     for (int i = 0; i < order.cardCount; ++i)
     {
         const auto card = _cards->add<Card>(content(), eggs[i], _candidates[i], order);
-        card->setPosition(nestAt(nests[i]));
+        card->setPosition(nestPosition(nests[i]));
         card->setScale(0);
         card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = DELAY * i});
         card->onTouched([this, &card = *card] { onTouched(card); });

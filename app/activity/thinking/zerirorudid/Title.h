@@ -8,7 +8,7 @@
 namespace zerirorudid
 {
 
-// The first four numbers, each in its nest.
+// The numbers from 1 to 4, each in its nest.
 class Title : public BaseTitle
 {
 public:
@@ -19,16 +19,16 @@ protected:
     {
         constexpr float SCALE = 0.6f;
         constexpr int CARD_COUNT = 4;
-        const float ground = stage::Stage::get().height() / 4;
-        addBackground(ground - 480);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+        const float bottom = stage::Stage::get().height() / 4;
+        addBackground(bottom - 480);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, bottom});
 
         const auto eggs = textures("thread_");
         for (int i = 0; i < CARD_COUNT; ++i)
         {
             const auto place = _screenshot->add<stage::Node>();
             place->setScale(SCALE);
-            place->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), ground / 2);
+            place->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), bottom / 2);
             place->setTouchable(false);
             place->add<stage::Image>(texture("nest"))->alignPivot();
             place->add<Card>(content(), eggs[i], i + 1, Order::of(1));

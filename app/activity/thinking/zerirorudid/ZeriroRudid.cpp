@@ -7,7 +7,7 @@ using namespace stage;
 namespace zerirorudid
 {
 
-// As many levels as a minute and a half hold.
+// As many levels as a minute and a half allows.
 class ZeriroRudid : public BaseActivity
 {
 public:

@@ -20,9 +20,9 @@ import {
     wideBackground,
 } from '#workshop';
 
-const STRAWS = ['#a8701f', '#c98f2e', '#e0ad45', '#f0c868', '#fbe09a'];
+const STRAW_COLOURS = ['#a8701f', '#c98f2e', '#e0ad45', '#f0c868', '#fbe09a'];
 
-// Straws that lie round an oval, those below first and darker.
+// Straws that lie round an oval, the lower ones first and darker.
 const wreath = (cx, cy, rx, ry, width, count, seed) => {
     const chance = random(seed);
     return Array.from({ length: count }, (_, i) => {
@@ -33,7 +33,7 @@ const wreath = (cx, cy, rx, ry, width, count, seed) => {
             [cx + Math.cos(turn) * (rx + out), cy + Math.sin(turn) * (ry + out)]
                 .map(value => value.toFixed(1))
                 .join(' ');
-        const colour = STRAWS[Math.min(4, Math.floor((i / count) * 4 + chance() * 1.4))];
+        const colour = STRAW_COLOURS[Math.min(4, Math.floor((i / count) * 4 + chance() * 1.4))];
         return line(
             `M${point(angle, away + chance.between(-9, 9))}Q${point(angle + reach / 2, away + 5)} ${point(angle + reach, away + chance.between(-9, 9))}`,
             colour,
@@ -48,14 +48,15 @@ const nest = [
     wreath(150, 150, 112, 114, 17, 330, 4),
 ];
 
-const EGG = 'M110 8C162 8 206 96 206 160C206 222 164 262 110 262C56 262 14 222 14 160C14 96 58 8 110 8z';
+const EGG_OUTLINE =
+    'M110 8C162 8 206 96 206 160C206 222 164 262 110 262C56 262 14 222 14 160C14 96 58 8 110 8z';
 
 // An egg, painted at both ends. The middle is calm, since white letters stand there.
 const egg = ([colour, second, band]) =>
     shadowed(
         { x: 4, y: 7, blur: 5, alpha: 0.5 },
         clipped(
-            path(EGG, '#000'),
+            path(EGG_OUTLINE, '#000'),
             rect(0, 0, 220, 270, 0, colour),
             rect(0, 0, 220, 66, 0, second),
             rect(0, 236, 220, 40, 0, second),
@@ -70,13 +71,13 @@ const egg = ([colour, second, band]) =>
             ),
             place({ turn: 24, about: [70, 62] }, oval(70, 62, 15, 30, halo('#ffffffd0', '#ffffff00'))),
         ),
-        path(EGG, 'none', {
+        path(EGG_OUTLINE, 'none', {
             stroke: linearAt(20, 20, 200, 250, '#fffbe8c0', '#fffbe800 55%'),
             'stroke-width': 3,
         }),
     );
 
-// Draws something again and again across the egg, from its middle to both sides.
+// Draws something 13 times across the egg, `step` apart.
 const every = (step, draw) => Array.from({ length: 13 }, (_, i) => draw(110 + (i - 6) * step));
 const zigzag = y => every(36, x => `M${x - 18} ${y + 7}l18 -14l18 14`).join('');
 const EGGS = [
@@ -92,7 +93,7 @@ const EGGS = [
     ['#a04c1c', '#f6c667', line('M0 50H220M0 62H220M0 244H220', '#7a2f0e', 4)],
 ];
 
-// Bars as high as what is to be touched first, second, third ...
+// Bars that rise or fall, as the numbers to be touched do.
 const order = (heights, colour) =>
     picture(104, 48, [
         rect(2, 2, 100, 44, 14, SHADE, { opacity: 0.72 }),
@@ -112,7 +113,7 @@ const hay = () => {
             length = chance.between(14, 38);
         return line(
             `M${x} ${y}q${(Math.cos(turn) * length).toFixed(1)} ${(Math.sin(turn) * length).toFixed(1)} ${(Math.cos(turn + 0.2) * length * 2).toFixed(1)} ${(Math.sin(turn + 0.2) * length * 2).toFixed(1)}`,
-            chance.pick(STRAWS.slice(2)),
+            chance.pick(STRAW_COLOURS.slice(2)),
             3,
             { opacity: 0.75 },
         );

@@ -6,8 +6,8 @@
 namespace zizazuvavu
 {
 
-// A field of outlets to join by pipes, until no cell is left. In the practice it is enough to join the blue
-// ones.
+// A field of outlets to join by pipes, until no cell is empty. In the practice it is enough to join the blue
+// outlets.
 class Game : public BaseGame
 {
 public:

@@ -7,8 +7,8 @@ namespace zizazuvavu
 {
 
 constexpr int NO_LEVELS = 3;
-constexpr int BLUE = 2;                  // the pair that the how-to-play speaks of
-constexpr bool JOINS_DIAGONALLY = false; // such a pipe would stay open
+constexpr int BLUE_PAIR = 2;             // the pair that the how-to-play speaks of
+constexpr bool JOINS_DIAGONALLY = false; // a pipe would have a gap at the corner
 
 constexpr GridSize sizeOf(int level)
 {
@@ -17,7 +17,7 @@ constexpr GridSize sizeOf(int level)
 
 // One of eight pairs, each with a colour and a sign of its own.
 PipeField::Pair pairOf(int kind, Cell first, Cell second);
-// The pairs of a level's puzzle. Each run plays the next puzzle; `runs` is how many came before.
+// The pairs of a level's puzzle. Each run plays the next puzzle; `runs` is how many runs came before.
 std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runs);
 
 } // namespace zizazuvavu

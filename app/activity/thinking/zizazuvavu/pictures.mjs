@@ -43,8 +43,8 @@ const floor = [
 ];
 
 // The edges of a pipe in its cell.
-const [FROM, TO] = [57, 153];
-const HALF_PIPE = [
+const [NEAR, FAR] = [57, 153];
+const HALF_PIPE_STOPS = [
     ['#ffffff', 0],
     ['#ffffff', 0.035],
     ['#ffffff70', 0.05],
@@ -54,22 +54,27 @@ const HALF_PIPE = [
     ['#f0f0f0', 0.38],
     ['#ffffff', 0.44],
 ];
-const PIPE = [...HALF_PIPE, ...HALF_PIPE.toReversed().map(([tone, at]) => [tone, 1 - at])];
+const PIPE_STOPS = [...HALF_PIPE_STOPS, ...HALF_PIPE_STOPS.toReversed().map(([tone, at]) => [tone, 1 - at])];
 const bubbles = places => table(places).map(([x, y, r]) => disc(x, y, r, '#ffffff'));
 // Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
 // Each is drawn to the edge of its cell.
 const straightPipe = x =>
-    rect(x, FROM, CELL_SIZE - x, TO - FROM, 0, down(...PIPE.map(([tone, at]) => `${tone} ${at}`)));
+    rect(x, NEAR, CELL_SIZE - x, FAR - NEAR, 0, down(...PIPE_STOPS.map(([tone, at]) => `${tone} ${at}`)));
 const bentPipe = path(
-    `M${FROM} 0A${TO} ${TO} 0 0 0 ${CELL_SIZE} ${TO}V${FROM}A${FROM} ${FROM} 0 0 1 ${TO} 0z`,
-    radialAt(CELL_SIZE, 0, TO, ...PIPE.map(([tone, at]) => `${tone} ${(FROM + (TO - FROM) * at) / TO}`)),
+    `M${NEAR} 0A${FAR} ${FAR} 0 0 0 ${CELL_SIZE} ${FAR}V${NEAR}A${NEAR} ${NEAR} 0 0 1 ${FAR} 0z`,
+    radialAt(
+        CELL_SIZE,
+        0,
+        FAR,
+        ...PIPE_STOPS.map(([tone, at]) => `${tone} ${(NEAR + (FAR - NEAR) * at) / FAR}`),
+    ),
 );
 const joint = x =>
     rect(
         x,
-        FROM - 8,
+        NEAR - 8,
         12,
-        TO - FROM + 16,
+        FAR - NEAR + 16,
         5,
         down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'),
     );

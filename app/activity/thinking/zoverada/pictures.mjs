@@ -40,7 +40,7 @@ const fold = (x, width, tone) =>
         darker(tone, 0.62),
     );
 
-// The cloth at the back, and the boards.
+// The cloth at the back, and the floor of boards.
 const emptyStage = [
     Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 81, FLOOR_Y, 0, fold(i * 80, 80, '#0d5f74'))),
     whole(downAt(0, FLOOR_Y, '#021c2ad0', '#021c2a40')),
@@ -108,7 +108,7 @@ const swags = Array.from({ length: 9 }, (_, i) => {
     ];
 });
 
-// Lamps behind shells of brass light the boards from their edge.
+// Lamps behind shells of brass light the floor from its edge.
 const footlights = Array.from({ length: 9 }, (_, i) => {
     const x = i * 160;
     return [
@@ -119,13 +119,13 @@ const footlights = Array.from({ length: 9 }, (_, i) => {
     ];
 });
 
-const WHITE = '1.3 0 0 0 .06 0 1.3 0 0 .06 0 0 1.3 0 .06 0 0 0 1 0';
+const WHITENING = '1.3 0 0 0 .06 0 1.3 0 0 .06 0 0 1.3 0 .06 0 0 0 1 0';
 
 // A rabbit looks out of a hat: nobody has come to pull it out.
 const hat = [
     footShadow(180, 398, 140, 15, 0.75),
     oval(180, 226, 128, 26, '#120c28'),
-    figure('rabbit-face', { x: 62, y: 4, size: 236, matrix: WHITE }),
+    figure('rabbit-face', { x: 62, y: 4, size: 236, matrix: WHITENING }),
     lit(
         { edge: 0.8 },
         path(

@@ -30,16 +30,17 @@ protected:
         AppState::get().assets = make<Assets>();
         grid = _stage.root().add<allgames::AllGamesContainer>(*Xml::parse(POLICY), 1240.f, 360.f);
         _stage.root().on("launch_activity", [this](const Event& event) { launched += event["no"].text(); });
-        _stage.root().on("launch_leaderboard", [this](const Event& event) { ranked += event["no"].text(); });
+        _stage.root().on("launch_leaderboard",
+                         [this](const Event& event) { leaderboards += event["no"].text(); });
     }
     ~AllGamesTest() override { AppState::get().assets = nullptr; }
 
-    void drag(Point finger, float way)
+    void drag(Point finger, float distance)
     {
         _stage.press(finger);
         for (int i = 1; i <= 10; ++i)
         {
-            _stage.move({finger.x, finger.y + way * static_cast<float>(i) / 10});
+            _stage.move({finger.x, finger.y + distance * static_cast<float>(i) / 10});
             player.wait(0.03);
         }
         _stage.release();
@@ -51,7 +52,7 @@ protected:
     Player player;
     Ref<allgames::AllGamesContainer> grid;
     std::string launched;
-    std::string ranked;
+    std::string leaderboards;
 };
 
 } // namespace
@@ -82,19 +83,19 @@ TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
     player.tap("직소");
     player.tap("leaderboard_1");
     EXPECT_EQ(launched, "2");
-    EXPECT_EQ(ranked, "1");
+    EXPECT_EQ(leaderboards, "1");
 
-    launched = ranked = "";
+    launched = leaderboards = "";
     const Point finger = placeOf("activity_1").center();
     drag(finger, -60);
     EXPECT_GT(grid->scrollY(), 0);
     drag(finger, 0); // stops the glide
-    EXPECT_EQ(launched + ranked, "");
+    EXPECT_EQ(launched + leaderboards, "");
 
     // Now all rows fit into the window: the grid gives way a little and springs back.
     grid->setSize(1240, 800);
     drag(finger, -60);
     player.wait(1);
     EXPECT_EQ(grid->scrollY(), 0);
-    EXPECT_EQ(launched + ranked, "");
+    EXPECT_EQ(launched + leaderboards, "");
 }

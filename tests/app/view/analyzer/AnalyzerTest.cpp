@@ -48,7 +48,7 @@ struct AnalyzerTest : testing::Test
         Player().tap("Brain Analyzer");
         world.passTime(1);
     }
-    static void run(const char* activity, int score, int fullScore)
+    static void recordRun(const char* activity, int score, int fullScore)
     {
         LMS::getInstance().update({{"spaceperception", activity}, score, fullScore});
     }
@@ -84,7 +84,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     world.passTime(1);
     EXPECT_TRUE(Player().sees("Brain Analyzer"));
 
-    run("Leap", 160, 200);
+    recordRun("Leap", 160, 200);
     setBpi("attention", 37.5);
     LMS::getInstance().setBpi(60);
     open();
@@ -100,9 +100,9 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
 
 TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
 {
-    run("Leap", 50, 200);
-    run("Leap", 250, 200);
-    run("FirstFern", 900, 100);
+    recordRun("Leap", 50, 200);
+    recordRun("Leap", 250, 200);
+    recordRun("FirstFern", 900, 100);
     setBpi("spaceperception", 95);
     open();
     Player().tap("Space Perception");

@@ -52,10 +52,10 @@ TEST_F(AwardsMenuTest, HasPlacesForTheMonthsToCome)
 {
     world.start({2021, 3, 5});
     Player().until("Awards");
-    const auto places = [] { return Player().findAll("day_mould").size(); };
+    const auto mouldCount = [] { return Player().findAll("day_mould").size(); };
     const auto awards = Stage::get().root().add<awards::AwardsMenu>(0, 800.f);
     awards->setChosen(true);
-    const std::size_t before = places();
+    const std::size_t before = mouldCount();
     for (int month = 0; month < 8; ++month)
     {
         Xml award = AppState::get().policy.child("badges").append("award");
@@ -64,7 +64,7 @@ TEST_F(AwardsMenuTest, HasPlacesForTheMonthsToCome)
         award.set("prize", "bronze");
     }
     awards->update();
-    EXPECT_EQ(before - places(), 5u);
+    EXPECT_EQ(before - mouldCount(), 5u);
     EXPECT_TRUE(Player().sees("AUG"));
 }
 

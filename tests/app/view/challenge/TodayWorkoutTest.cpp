@@ -65,11 +65,11 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
     Xml(games[2]).set("complete", "true");
 
     std::string reports;
-    int completes = 0;
+    int completeCount = 0;
     const auto workout = Stage::get().root().add<challenge::TodayWorkout>(
         [&](const Xml& entry, const RunResult& run)
         { reports += (entry == games[3] ? "fourth " : "fifth ") + std::to_string(run.normalScore()) + " "; });
-    workout->on(challenge::TodayWorkout::COMPLETE, [&](auto&) { ++completes; });
+    workout->on(challenge::TodayWorkout::COMPLETE, [&](auto&) { ++completeCount; });
     workout->update();
     EXPECT_TRUE(Player().sees("One"));
 
@@ -91,11 +91,11 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
         tap("Win");
         tap("Next");
         EXPECT_TRUE(player.sees(advice));
-        EXPECT_EQ(completes, 0);
+        EXPECT_EQ(completeCount, 0);
         tap("Play Next Training");
-        if (completes == 0)
+        if (completeCount == 0)
             tap("Play");
     }
     EXPECT_EQ(reports, "fourth 90 fifth 90 ");
-    EXPECT_EQ(completes, 1);
+    EXPECT_EQ(completeCount, 1);
 }

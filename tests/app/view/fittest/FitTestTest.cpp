@@ -14,7 +14,7 @@ using namespace stage;
 namespace
 {
 
-// A run that ends as it begins, with half of the full score, which is the world's mean.
+// A run that ends at once, with half of the full score, which is also the world's mean.
 class Quick : public BaseActivity
 {
 public:
@@ -71,7 +71,7 @@ struct FitTestTest : testing::Test
     {
         return Player().waitFor([what] { return Player().sees(what); }, 2);
     }
-    static Json kept(const char* key) { return ResourceManager::getInstance().appSO()[key]; }
+    static Json storedValue(const char* key) { return ResourceManager::getInstance().appSO()[key]; }
     // Plays one test, from its title to its result.
     void play(const char* key)
     {
@@ -90,7 +90,7 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
 {
     EXPECT_TRUE(sees("Kestrel will train"));
     play("Let’s get started");
-    EXPECT_EQ(kept("fitTestNo").integer(-1), 0);
+    EXPECT_EQ(storedValue("fitTestNo").integer(-1), 0);
     EXPECT_TRUE(sees("at the GOOD level"));
     play("Play Next Test");
     play("Play Next Test");
@@ -101,12 +101,12 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
     for (int i = 3; i < fittest::TEST_COUNT; ++i)
         play("Play Next Test");
     EXPECT_TRUE(sees("Fit Test is Finished"));
-    EXPECT_FALSE(kept("fitTestFinished").boolean());
+    EXPECT_FALSE(storedValue("fitTestFinished").boolean());
 
     start();
     tap("Test Result");
-    EXPECT_TRUE(kept("fitTestFinished").boolean());
-    EXPECT_EQ(kept("fitTestScores"), Json::list(std::vector<Json>(fittest::TEST_COUNT, 50)));
+    EXPECT_TRUE(storedValue("fitTestFinished").boolean());
+    EXPECT_EQ(storedValue("fitTestScores"), Json::list(std::vector<Json>(fittest::TEST_COUNT, 50)));
     world.passTime(5);
     EXPECT_EQ(Player().findAll("50").size(), static_cast<std::size_t>(fittest::TEST_COUNT));
     tap("Start Training");
@@ -152,7 +152,7 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     EXPECT_TRUE(sees("Let’s get started"));
     tap("Close");
     world.passTime(2);
-    EXPECT_FALSE(kept("fitTestScores").isList());
+    EXPECT_FALSE(storedValue("fitTestScores").isList());
     tap("Calendar");
 
     start();
@@ -166,7 +166,7 @@ TEST_F(FitTestTest, MakesWayForAGame)
 {
     world.start();
     Player player;
-    player.until("Kestrel will train"); // whose page still slides in
+    player.until("Kestrel will train"); // this page is still sliding in
     AppDriver driver(world.app());
     driver.open(1);
     player.tap("Play");
@@ -182,15 +182,15 @@ TEST_F(FitTestTest, AResultCountsFromTheMomentItsRunEnds)
         EXPECT_TRUE(Player().waitFor([this] { return AppDriver(world.app()).isAt("closing"); }));
     };
     playToTheEnd("Let’s get started");
-    start(); // the app was closed there
+    start(); // the app was closed before the result came
     playToTheEnd("Play Next Test");
-    EXPECT_EQ(kept("fitTestScores"), Json::list({50, 50}));
+    EXPECT_EQ(storedValue("fitTestScores"), Json::list({50, 50}));
     tap("Next");
     tap("Play Next Test");
-    EXPECT_EQ(kept("fitTestScores").size(), 2u);
+    EXPECT_EQ(storedValue("fitTestScores").size(), 2u);
 }
 
-TEST_F(FitTestTest, StartsAfreshWhereWhatWasKeptMakesNoSense)
+TEST_F(FitTestTest, StartsAfreshWhenTheStoredScoresAreInvalid)
 {
     for (const Json& scores : {Json::list({10, 20}), Json::list({101}), Json::list({"a"}), Json("10")})
     {

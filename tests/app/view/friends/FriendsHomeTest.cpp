@@ -10,7 +10,7 @@
 
 using namespace stage;
 
-TEST(FriendsHomeTest, ShowsWhatOthersWriteAndSendsWhatThePlayerDoes)
+TEST(FriendsHomeTest, ShowsWhatOthersWriteAndSendsWhatThePlayerWrites)
 {
     constexpr const char* STREAM =
         "event: put\n"

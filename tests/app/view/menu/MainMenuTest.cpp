@@ -131,7 +131,7 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     EXPECT_TRUE(player().sees("CLOSE"));
 }
 
-// Anything that moves on or behind a page that one reads has the whole screen redrawn all the time.
+// Anything that moves on a page, or behind it, would have the whole screen redrawn all the time.
 TEST(HomeTest, LiesStillWhileItIsRead)
 {
     PlayedApp app;

@@ -24,11 +24,11 @@ protected:
         world.package("main/policy.xml", R"(<data version="1">
             <source><activity no="1" className="attention.sample.Sample"/></source>
             <curriculum><day>1</day><day>1</day></curriculum><calendar/><badges/></data>)");
-        connect(server.address());
+        setServices(server.address());
         start();
     }
 
-    void connect(const std::string& address)
+    void setServices(const std::string& address)
     {
         for (const char* service : {"identityAddress", "tokenAddress", "functionsAddress"})
             world.settings.set(service, address + "/" + service);
@@ -40,7 +40,7 @@ protected:
         world.app().sceneManager().find("home")->raise("launch_profile");
         world.passTime(0.5);
     }
-    // Taps a key. Whatever covered it must have gone.
+    // Taps a key, which nothing may cover.
     void press(const std::string& key)
     {
         Player().tap(key);
@@ -209,7 +209,7 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
         {"backupUserData", backUp},
         {"updatePlayer", rename},
     };
-    signIn(); // remembers the address
+    signIn(); // the app remembers the email address
     press("Sign Out");
     const Json before = Backup::take();
     const auto intact = replies;
@@ -254,7 +254,7 @@ TEST_F(UserProfileScreenTest, SaysWhatWentWrong)
     }
     EXPECT_FALSE(sees("Sign Out"));
 
-    connect("http://127.0.0.1:1");
+    setServices("http://127.0.0.1:1");
     start();
     write("Nickname", "Brisk Heron");
     signIn();
@@ -290,18 +290,18 @@ TEST_F(UserProfileScreenTest, WithoutAServiceThereAreNoAccountsButANickname)
 {
     world.settings.set("identityAddress", "");
     start();
-    const auto expectNone = [this](const char* key)
+    const auto expectNoAccounts = [this](const char* key)
     {
         press(key);
         EXPECT_TRUE(sees("This Kestrel has no accounts.")) << key;
         press("OK");
     };
-    expectNone("Sign Up"); // before anything is written
-    expectNone("Sign In");
+    expectNoAccounts("Sign Up"); // before anything is written
+    expectNoAccounts("Sign In");
     write("Email", "wren@clever.example");
     write("Password", "secret");
-    expectNone("Sign Up");
-    expectNone("Sign In");
+    expectNoAccounts("Sign Up");
+    expectNoAccounts("Sign In");
     write("Nickname", "Brisk Heron");
     press("Change");
     EXPECT_FALSE(sees("Backup"));
@@ -348,7 +348,7 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
     EXPECT_EQ(ResourceManager::getInstance().appSO()["nickname"].text(), "Zoë!");
 }
 
-TEST_F(UserProfileScreenTest, AnAddressThatIsNotConfirmedOpensNothing)
+TEST_F(UserProfileScreenTest, AnUnconfirmedEmailAddressAllowsNoBackup)
 {
     const std::string intact =
         std::exchange(replies["getAccountInfo"].body, R"({"users":[{"emailVerified":false}]})");
