@@ -162,7 +162,7 @@ void SceneManager::initController()
                  [this](auto&)
                  {
                      _profile->hide();
-                     Stage::get().endTap();
+                     Stage::get().ignoreSecondTap();
                      followDate(); // the profile may have been open overnight
                      _mainMenu->onAccountClosed();
                  });
@@ -192,7 +192,7 @@ void SceneManager::showFitTest()
     addAt(*_fitTest, _host->index()); // behind the games: one may open while the fit test slides out
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     _fitTest->tween(FIT_TEST_SLIDE_TIME, {.y = 0, .then = [this] { _mainMenu->hide(); }});
 }
 
@@ -290,7 +290,7 @@ void SceneManager::showHome()
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
     _homeSince = Stage::get().now();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
 }
 
 void SceneManager::wake()

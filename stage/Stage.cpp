@@ -205,9 +205,9 @@ void Stage::keepTouch(bool isKept)
     _touches->keep(isKept);
 }
 
-void Stage::denyTap()
+void Stage::cancelOnOtherFinger()
 {
-    _touches->denyTap();
+    _touches->cancelOnOtherFinger();
 }
 
 void Stage::cancelTouch()
@@ -220,9 +220,9 @@ void Stage::cancelTouch(const Node& where)
     _touches->cancel(where);
 }
 
-void Stage::endTap()
+void Stage::ignoreSecondTap()
 {
-    _touches->endTap(now());
+    _touches->ignoreSecondTap(now());
 }
 
 void Stage::touchAnew(const Node& where)

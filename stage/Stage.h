@@ -104,13 +104,13 @@ public:
     // Another finger ends the running touch: a quick tap is completed, a resting touch is cancelled. During a
     // drag, the other finger is ignored. A listener may change that when its touch begins:
     void keepTouch(bool isKept = true); // true: ignores other fingers; false: they end even a drag
-    void denyTap();                     // another finger cancels the touch, even a quick one
+    void cancelOnOtherFinger();         // another finger cancels the touch, even a quick one
     // Cancels the running touch; with `where`, only if its target lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);
     // Call it when a tap has put something else under the finger. Fingers often tap twice: for half a second,
     // a press within a fingertip of that tap touches nothing.
-    void endTap();
+    void ignoreSecondTap();
     // Begins a new touch if a finger still lies on that object after its touch was cancelled.
     void touchAnew(const Node& where);
     // Gives the running touch to this object; objects inside it get a cancel. So a scroller takes a drag from

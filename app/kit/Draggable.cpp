@@ -135,7 +135,7 @@ void makeDraggable(Node& piece, Drag drag)
         {
             if (touch.began())
             {
-                Stage::get().denyTap();
+                Stage::get().cancelOnOtherFinger();
                 held = std::make_shared<HeldPiece>(piece, drag, touch);
                 return;
             }

@@ -13,7 +13,7 @@ namespace
 
 PairLines::Field fieldOf(GridSize size, const std::vector<PipeField::Pair>& pairs, bool joinsDiagonally)
 {
-    PairLines::Field field{.grid = {size, PipeField::CELL}, .joinsDiagonally = joinsDiagonally};
+    PairLines::Field field{.grid = {size, PipeField::CELL_SIZE}, .joinsDiagonally = joinsDiagonally};
     for (const PipeField::Pair& pair : pairs)
         field.pairs.push_back(pair.ends);
     return field;

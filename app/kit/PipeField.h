@@ -12,7 +12,7 @@
 class PipeField : public stage::Node
 {
 public:
-    static constexpr float CELL = 210;
+    static constexpr float CELL_SIZE = 210;
     static constexpr double MOVE_TIME = 0.8;
     struct Pair
     {

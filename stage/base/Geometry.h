@@ -52,7 +52,7 @@ struct Rect
         return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
     }
     // The intersection; empty when there is none.
-    Rect common(const Rect& other) const
+    Rect intersection(const Rect& other) const
     {
         const float l = std::max(x, other.x), t = std::max(y, other.y);
         const float w = std::min(right(), other.right()) - l, h = std::min(bottom(), other.bottom()) - t;

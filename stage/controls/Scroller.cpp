@@ -174,7 +174,7 @@ void Scroller::begin()
     _trail = {{Stage::get().now(), _fingerY}};
     _state = wasMoving ? State::DRAGGED : State::TOUCHED;
     if (maxScrollY() > 0 && !_allowsTwoThumbs)
-        Stage::get().denyTap();
+        Stage::get().cancelOnOtherFinger();
     // A finger that stops the glide presses nothing.
     if (wasMoving)
         Stage::get().takeTouch(*this);

@@ -281,7 +281,7 @@ Rect Node::boundsIn(const Node& space) const
 Rect Node::boundsUnder(const Matrix& matrix) const
 {
     if (_hasEffect && _extras->clip)
-        return matrix.apply(contentUnder({}).common(*_extras->clip));
+        return matrix.apply(contentUnder({}).intersection(*_extras->clip));
     return contentUnder(matrix);
 }
 
@@ -293,7 +293,7 @@ Rect Node::contentUnder(const Matrix& matrix) const
     return box;
 }
 
-Size Node::straightSize() const
+Size Node::unrotatedSize() const
 {
     const Rect bounds = boundsIn(*this);
     return {bounds.width * std::abs(_scaleX), bounds.height * std::abs(_scaleY)};

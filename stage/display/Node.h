@@ -93,7 +93,7 @@ public:
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
     // The size that it would have without rotation and turn.
-    Size straightSize() const;
+    Size unrotatedSize() const;
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; other objects are scaled.
     virtual void setSize(float width, float height);
     void setWidth(float width) { setSize(width, size().height); }
@@ -171,7 +171,7 @@ public:
 
 protected:
     // The current size, as setSize() would take it.
-    virtual Size size() const { return straightSize(); }
+    virtual Size size() const { return unrotatedSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
     // Returns whether a touch at that point means this object itself, not only a child.

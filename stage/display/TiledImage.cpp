@@ -55,8 +55,8 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     if (_texture->isSolid())
         painter.cover(area, toScreen, indexCount);
     else if (indexCount == 6) // only one repeat shows, and no seam
-        painter.cover(area.common({_offset.x + firstX * width + solid.x,
-                                   _offset.y + firstY * height + solid.y, solid.width, solid.height}),
+        painter.cover(area.intersection({_offset.x + firstX * width + solid.x,
+                                         _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);
 }
 

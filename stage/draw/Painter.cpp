@@ -57,7 +57,7 @@ Rect Drawing::bounds() const
             max = {std::max(max.x, v.x), std::max(max.y, v.y)};
         }
         const Rect box{min.x, min.y, max.x - min.x, max.y - min.y};
-        result = result.united(batch.clip ? box.common(*batch.clip) : box);
+        result = result.united(batch.clip ? box.intersection(*batch.clip) : box);
     }
     return result;
 }
@@ -125,7 +125,7 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCoun
         return;
     Rect visible = toScreen.apply(area);
     if (!_clips.empty())
-        visible = visible.common(_clips.back().area);
+        visible = visible.intersection(_clips.back().area);
     const float left = std::ceil(visible.left() + SOFT_EDGE), right = std::floor(visible.right() - SOFT_EDGE);
     const float top = std::ceil(visible.top() + SOFT_EDGE), bottom = std::floor(visible.bottom() - SOFT_EDGE);
     if (right <= left || bottom <= top || (right - left) * (bottom - top) < MIN_COVERED)
@@ -165,7 +165,7 @@ void Painter::pushClip(const Rect& clip, float fadeAbove, float fadeBelow)
         fade = Fade{projected.top(), projected.bottom(), fadeAbove, fadeBelow};
     else if (!_clips.empty())
         fade = _clips.back().fade;
-    _clips.push_back({_clips.empty() ? projected : _clips.back().area.common(projected), fade});
+    _clips.push_back({_clips.empty() ? projected : _clips.back().area.intersection(projected), fade});
     _page = nullptr;
 }
 

@@ -65,7 +65,7 @@ public:
             if (isNew)
                 page->second = batch.page->pixels();
             const Rect all{0, 0, static_cast<float>(_width), static_cast<float>(_height)};
-            const Rect clip = batch.clip ? batch.clip->common(all) : all;
+            const Rect clip = batch.clip ? batch.clip->intersection(all) : all;
             _isPainted.assign(batch.paintsOnce ? _pixels.size() : 0, false);
             _fade = batch.fade.value_or(Fade{});
             for (std::uint32_t i = batch.first; i < batch.first + batch.count; i += 3)

@@ -61,7 +61,7 @@ b2FixtureDef definitionOf(const b2Shape& shape, const Material& material)
     definition.density = material.density;
     definition.friction = material.friction;
     definition.restitution = material.elasticity;
-    definition.userData.pointer = std::bit_cast<std::uint32_t>(material.rolling);
+    definition.userData.pointer = std::bit_cast<std::uint32_t>(material.rollingFriction);
     return definition;
 }
 

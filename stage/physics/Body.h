@@ -19,9 +19,9 @@ class World;
 // of their frictions.
 struct Material
 {
-    float elasticity = 0;  // 1 throws everything back
-    float friction = 1;    // against sliding
-    float rolling = 0.01f; // friction against rolling
+    float elasticity = 0; // 1 throws everything back
+    float friction = 1;   // against sliding
+    float rollingFriction = 0.01f;
     float density = 1;
 };
 

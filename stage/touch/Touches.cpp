@@ -209,7 +209,7 @@ void Touches::cancel(const Node& where)
     sendCancel(takeOut(_owedCancel, [&where](const Node& deaf) { return where.contains(deaf); }));
 }
 
-void Touches::endTap(double now)
+void Touches::ignoreSecondTap(double now)
 {
     if (now < _startTime + MAX_EFFECT_DELAY)
         _deafUntil = now + DOUBLE_TAP_TIME;

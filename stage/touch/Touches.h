@@ -25,7 +25,7 @@ public:
     // Begins a touch and ends that of another finger, as a tap or by a cancel. Ignored while that one drags.
     void press(int finger, Point point, double now);
     void keep(bool isKept) { _longestRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
-    void denyTap() { _mayTap = false; }
+    void cancelOnOtherFinger() { _mayTap = false; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
     void forget(); // the finger is gone
@@ -35,7 +35,7 @@ public:
     void takeOver(Node& node);
     // Begins a touch in that object with a finger that is down, but touches nothing.
     void beginAnew(const Node& where, double now);
-    void endTap(double now);
+    void ignoreSecondTap(double now);
     Node* target() const { return _target.lock().get(); }
     // Reports moves. Call it once per rendered frame.
     void onFrame(double now);

@@ -43,7 +43,7 @@ TEST(DuzeRivuzPuzzle, HasOnlyOneSaucerLikeTheMiddle)
     {
         const int side = 2 + i % 2, colorCount = 1 + i % 4;
         const Puzzle puzzle = Puzzle::deal({side, side}, SHAPE_COUNT, std::max(colorCount, side - 1), random);
-        for (const Pattern& odd : puzzle.odd)
+        for (const Pattern& odd : puzzle.wrongPatterns)
         {
             ASSERT_EQ(odd.size(), puzzle.model.size());
             ASSERT_FALSE(looksLike(puzzle.model, odd, puzzle.grid));

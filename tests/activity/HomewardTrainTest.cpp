@@ -76,7 +76,8 @@ protected:
         {
             tile->isBent = areBent[next];
             constexpr Point MISS = {15, -45}; // as far as a thumb may miss the switch
-            game.player.tap(train.parent()->toStage(LANES.middleOf(tile->cell + Road::SHADE_STEP) + MISS));
+            game.player.tap(
+                train.parent()->toStage(LANES.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS));
         }
     }
     void moveOn()

@@ -54,8 +54,8 @@ protected:
     }
     Grid grid()
     {
-        const auto side = std::lround(game.player.find("floor_tile")->width() / PipeField::CELL);
-        return {static_cast<int>(side), static_cast<int>(side), PipeField::CELL};
+        const auto side = std::lround(game.player.find("floor_tile")->width() / PipeField::CELL_SIZE);
+        return {static_cast<int>(side), static_cast<int>(side), PipeField::CELL_SIZE};
     }
 
     PlayedGame game{32};

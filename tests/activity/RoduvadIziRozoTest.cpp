@@ -38,8 +38,8 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
 TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
 {
     Random random;
-    EXPECT_EQ(favourite(BOARD, {{4, 4}, {0, 3}, {15, 7}, {0, 0}}, random), (Cell{15, 7}));
-    EXPECT_EQ(favourite(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
+    EXPECT_EQ(chooseMove(BOARD, {{4, 4}, {0, 3}, {15, 7}, {0, 0}}, random), (Cell{15, 7}));
+    EXPECT_EQ(chooseMove(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
 }
 
 // Whole games against somebody who plays like the computer. In the first one the computer has to pass, in the
@@ -71,7 +71,7 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
             const Position before = readBoard();
             if (const auto moves = movesOf(before, Side::PLAYER); !moves.empty())
                 player.tap(
-                    player.find("tile_board")->toStage(BOARD.middleOf(favourite(BOARD, moves, random))));
+                    player.find("tile_board")->toStage(BOARD.middleOf(chooseMove(BOARD, moves, random))));
             player.wait(1);
         }
         const Position end = readBoard();

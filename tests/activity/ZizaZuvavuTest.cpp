@@ -19,7 +19,8 @@ ActivityDocument puzzles()
 
 PairLines::Field fieldOf(int level, int runs)
 {
-    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL}, .joinsDiagonally = JOINS_DIAGONALLY};
+    PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL_SIZE},
+                           .joinsDiagonally = JOINS_DIAGONALLY};
     for (const PipeField::Pair& pair : puzzle(puzzles(), level, runs))
         field.pairs.push_back(pair.ends);
     return field;

@@ -37,7 +37,7 @@ TEST(ZurirAzaDodado, DropsTheRecipeTheTopBunAndOtherThings)
     Random random;
     for (int i = 0; i < 50; ++i)
     {
-        const auto drops = Recipe(RECIPE).drops(
+        const auto drops = Recipe(RECIPE).fallingIngredients(
             {"bacon", "bottom_bun", "cheddar", "lettuce", "pepper", "pineapple", "top_bun"}, random);
         const std::set<std::string> kinds(drops.begin(), drops.end());
         EXPECT_EQ(drops.size(), 5);

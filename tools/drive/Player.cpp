@@ -58,7 +58,7 @@ public:
         Stage& stage = Stage::get();
         const Rect room = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
         // The bounds of a clipped object end at its clip, so its children are cut off there, too.
-        const Rect part = isShown(node) ? room.common(node.boundsIn(stage.root())) : Rect{};
+        const Rect part = isShown(node) ? room.intersection(node.boundsIn(stage.root())) : Rect{};
         return _parts.emplace(&node, part).first->second;
     }
 

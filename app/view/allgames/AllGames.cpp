@@ -72,7 +72,7 @@ void AllGames::showLeaderBoard(const std::string& no)
     _leaderBoard->on(BaseScreen::SUBMIT, [this](auto&) { closeLeaderBoard(); });
 
     _leaderBoard->setY(-height);
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     _leaderBoard->tween(SLIDE_TIME, {.y = 0});
 }
 

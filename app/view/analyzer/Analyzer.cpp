@@ -93,7 +93,7 @@ void Analyzer::open()
 {
     choose(_currMenu);
     appear();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
 }
 
 void Analyzer::choose(const std::string& name)

@@ -108,14 +108,14 @@ void BaseActivity::pause()
     _content->sounds.stopAll();
     Node::pause();
     hide();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     raise(ACTIVITY_PAUSE);
 }
 
 void BaseActivity::wake()
 {
     _isPaused = false;
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     show();
     Node::resume();
 }
@@ -167,7 +167,7 @@ void BaseActivity::howToPlay()
 
 Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<void()> then)
 {
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     const float height = Stage::get().height();
     _pageShadow = _screenContainer->add<Quad>(Stage::WIDTH, 24.f, BLACK); // under the page's lower edge
     _pageShadow->setCornerAlphas({0.3f, 0.3f, 0, 0});

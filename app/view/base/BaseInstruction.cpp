@@ -187,7 +187,7 @@ bool BaseInstruction::isPractising() const
 
 void BaseInstruction::show(int scene)
 {
-    Stage::get().endTap(); // the Play key may lie where the arrow was
+    Stage::get().ignoreSecondTap(); // the Play key may lie where the arrow was
     closeScene();
     _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;

@@ -24,7 +24,7 @@ Rect BasePopup::board()
 BasePopup::BasePopup(const std::string& question, const std::string& submitText,
                      const std::string& cancelText)
 {
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK)->setCornerAlphas({0.9f, 0.9f, 0.5f, 0.5f});
 
     const Rect board = BasePopup::board();
@@ -57,7 +57,7 @@ void BasePopup::addKey(const std::string& caption, Rect area, Color color, const
     key->onTriggered(
         [this, answer]
         {
-            Stage::get().endTap();
+            Stage::get().ignoreSecondTap();
             raise(SELECT_BUTTON, {{"type", answer}});
         });
 }

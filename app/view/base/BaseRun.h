@@ -59,8 +59,12 @@ protected:
 
     // --- The clock. It counts whole seconds down.
     void startClock(int seconds);
-    // Grows with the level: `growing(30, 10, 60)` is 30 at level 1, 40 at level 2, and 60 at the most.
-    int growing(int first, int step, int max) const { return std::min(first + step * (_currLevel - 1), max); }
+    // Grows with the level: `secondsForLevel(30, 10, 60)` is 30 at level 1, 40 at level 2, and 60 at the
+    // most.
+    int secondsForLevel(int first, int step, int max) const
+    {
+        return std::min(first + step * (_currLevel - 1), max);
+    }
     // Stops the clock until the next deal begins. Then it goes on, unless newLevel() restarts it.
     void stopClock();
 

@@ -36,7 +36,7 @@ void Notice::arrange()
         const Rect besideBounds = _look.beside->bounds();
         _look.beside->moveBy(width / 2 - besideBounds.right(), height / 2 - besideBounds.bottom());
     }
-    _sheet->clear().rect(
-        {-width / 2 - _look.air, -height / 2 - _look.air, width + 2 * _look.air, height + 2 * _look.air},
-        {.color = _look.ground, .alpha = 0.75f}, Radii::all(CORNER_RADIUS));
+    _sheet->clear().rect({-width / 2 - _look.padding, -height / 2 - _look.padding, width + 2 * _look.padding,
+                          height + 2 * _look.padding},
+                         {.color = _look.background, .alpha = 0.75f}, Radii::all(CORNER_RADIUS));
 }

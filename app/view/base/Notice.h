@@ -14,9 +14,9 @@ public:
     struct Look
     {
         stage::Color color = 0xFFFF00;
-        stage::Color ground = stage::SHADE;
+        stage::Color background = stage::SHADE;
         float size = 48;                     // of the letters
-        float air = 50;                      // between the words and the edge of the sheet
+        float padding = 50;                  // between the words and the edge of the sheet
         stage::Ref<stage::Node> beside = {}; // shown at the right of the words
     };
     Notice(std::string words, Look look);

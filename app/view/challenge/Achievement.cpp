@@ -146,7 +146,7 @@ void Achievement::showGuideMessage()
 {
     constexpr double STAY_TIME = 2;
     const auto guide =
-        add<Notice>("Change your nickname here.", Notice::Look{.color = WHITE, .size = 24, .air = 14});
+        add<Notice>("Change your nickname here.", Notice::Look{.color = WHITE, .size = 24, .padding = 14});
     guide->setPosition(GAUGE_X + guide->width() / 2, _height - 2 * BUTTON_HEIGHT);
     guide->timeline().wait(STAY_TIME).move(
         *guide, 0.4, {.alpha = 0, .then = [&guide = *guide] { guide.removeFromParent(); }});

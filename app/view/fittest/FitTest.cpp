@@ -184,7 +184,7 @@ void FitTest::offerNext()
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == next);
     _screen->appear();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
 }
 
 // Lets the key pulse until it is touched, so that nobody takes the golden card for a key. Touching a card
@@ -244,7 +244,7 @@ void FitTest::showTestResult()
     const auto page = add<ResultPage>(_tests);
     page->on(ResultPage::PLAY_NEXT, [this](auto&) { raise("complete"); });
     page->setY(-Stage::get().height());
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     page->tween(SLIDE_TIME, {.y = 0, .then = [this] { _screen->hide(); }});
     page->update(_results, SLIDE_TIME);
     _screen->setTouchable(false);

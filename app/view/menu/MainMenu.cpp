@@ -109,7 +109,7 @@ void MainMenu::choose(HomeTab& chosen)
     for (const auto& tab : _tabs)
         tab->setChosen(tab == &chosen);
     chosen.toTop();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     _achievement->setVisible(&chosen == _dailyChallenge.get());
     _achievement->toTop(); // its medals stand in front of the tab
 }

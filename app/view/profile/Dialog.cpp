@@ -47,14 +47,14 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
         x += KEY_WIDTH + GAP;
     }
     appear();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
 }
 
 void Dialog::answer(const Choice& choice)
 {
     const auto action = choice.action; // a copy: the original goes with its key
     setTouchable(false);
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
     tween(0.15, {.alpha = 0, .then = [this] { removeFromParent(); }});
     if (action)
         action();

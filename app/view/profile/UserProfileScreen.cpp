@@ -168,7 +168,7 @@ void UserProfileScreen::open()
     if (!std::exchange(_wasOpened, true))    // not at start-up: the system may ask for a password of its own
         recallAccount();
     appear();
-    Stage::get().endTap();
+    Stage::get().ignoreSecondTap();
 }
 
 Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
@@ -333,7 +333,7 @@ void UserProfileScreen::onRestore()
 
 void UserProfileScreen::refresh()
 {
-    Stage::get().endTap(); // "Sign Out" may lie where "Sign In" was
+    Stage::get().ignoreSecondTap(); // "Sign Out" may lie where "Sign In" was
     _btnSignUp->setVisible(!_account.isOpen());
     _btnSignIn->setVisible(!_account.isSignedIn());
     _btnSignOut->setVisible(_account.isSignedIn());

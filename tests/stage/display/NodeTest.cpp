@@ -140,7 +140,7 @@ TEST(NodeTest, ChangesItsParentWithoutAJump)
     EXPECT_EQ(piece->parent(), board.get());
     expectRect(piece->boundsIn(*root), before);
     EXPECT_LT((piece->toStage({0, 50}) - corner).length(), 0.01f);
-    EXPECT_EQ(piece->straightSize(), (Size{400, 200})); // twice as large on a board half as large
+    EXPECT_EQ(piece->unrotatedSize(), (Size{400, 200})); // twice as large on a board half as large
 }
 
 TEST(NodeTest, FindsWhatLiesUnderAPoint)

@@ -74,7 +74,7 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
         Material material;
         bool shallRest;
     } cases[] = {
-        {1000, {.elasticity = 0.75f, .friction = 10, .rolling = 10}, true}, // 45 degrees
+        {1000, {.elasticity = 0.75f, .friction = 10, .rollingFriction = 10}, true}, // 45 degrees
         {0, {.elasticity = 0.5f}, true},
         {200, {}, false},
     };
@@ -220,7 +220,7 @@ TEST_F(WorldTest, carriesWhatLiesOnACarrier)
     const auto crab = _world->add(Body::Kind::CARRIER, {600, 400});
     crab->addRect({-60, 0, 120, 80});
     crab->follow([](double time) { return Point{600, 400 - 100 * static_cast<float>(std::sin(time * 2))}; });
-    const auto stone = addBall({600, 350}, 40, {.friction = 10, .rolling = 10});
+    const auto stone = addBall({600, 350}, 40, {.friction = 10, .rollingFriction = 10});
     float deepest = 0, highest = 0;
     passTime(20,
              [&]

@@ -125,8 +125,8 @@ TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
     for (const auto& [after, place, isHeard] : cases)
     {
         EXPECT_TRUE(tap({50, 50}));
-        EXPECT_TRUE(tap({50, 50})); // quick taps are heard until endTap()
-        stage.endTap();
+        EXPECT_TRUE(tap({50, 50})); // quick taps are heard until ignoreSecondTap()
+        stage.ignoreSecondTap();
         for (double time = 0; time < after; time += 1 / 30.)
             nextFrame();
         EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
@@ -237,8 +237,8 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     for (const auto& [what, fingers, boxes] : cases)
         EXPECT_EQ(play(fingers), boxes) << what;
 
-    // After endTap(), a tap by the other finger is ignored, since its target may have gone.
-    left->onTouch([this](const Touch& touch) { touch.ended() ? stage.endTap() : void(); });
+    // After ignoreSecondTap(), a tap by the other finger is ignored, since its target may have gone.
+    left->onTouch([this](const Touch& touch) { touch.ended() ? stage.ignoreSecondTap() : void(); });
     EXPECT_EQ(play("1 down 50, 2 down 150, 1 up, 2 up"), "lB lE ");
 
     bool isKept = true;

@@ -17,15 +17,15 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         const auto sun = _scenery->add<stage::Image>(texture("glow"));
         sun->setScale(5);
         sun->alignPivot();
-        sun->setPosition(460, ground / 4);
+        sun->setPosition(460, groundY / 4);
 
-        addStrip("bg_forest1", 0x57B6E7, ground - texture("bg_forest1")->height());
-        addStrip("bg_grass1", 0x009AD9, ground);
-        add<Bunny>(content())->setPosition(stage::Stage::WIDTH / 4, ground);
+        addStrip("bg_forest1", 0x57B6E7, groundY - texture("bg_forest1")->height());
+        addStrip("bg_grass1", 0x009AD9, groundY);
+        add<Bunny>(content())->setPosition(stage::Stage::WIDTH / 4, groundY);
     }
 
 private:

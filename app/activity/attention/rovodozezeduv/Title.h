@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground(-400);
         const auto donuts = textures("donut_");
         int kind = 0;
@@ -28,16 +28,16 @@ protected:
                 image->alignPivot(0.5f, pivotY);
                 image->setPosition(x, y);
             };
-            put(texture("basket_inside"), 0, ground - 50);
-            put(donuts[++kind], 1, ground);
-            put(texture("catching_hand"), 0, ground - 50);
+            put(texture("basket_inside"), 0, groundY - 50);
+            put(donuts[++kind], 1, groundY);
+            put(texture("catching_hand"), 0, groundY - 50);
         }
 
         constexpr float SCALE = 0.9f, LOWEST = 270; // how far below the lamp's top the donut swings
         constexpr stage::Point START{108, 91};
         const auto swing = _scenery->add<Swing>(content(), donuts.front(), START, stage::Point{});
         swing->setPivot(stage::Stage::WIDTH / 2, 0);
-        swing->setPosition(stage::Stage::WIDTH / 2, std::min(0.f, ground - SCALE * LOWEST));
+        swing->setPosition(stage::Stage::WIDTH / 2, std::min(0.f, groundY - SCALE * LOWEST));
         swing->setScale(SCALE);
         swing->start();
     }

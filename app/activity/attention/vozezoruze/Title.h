@@ -21,23 +21,23 @@ protected:
     {
         using namespace stage;
         constexpr float MOON_Y = 760; // of its surface, in the background's picture
-        const float ground = Stage::get().height() / 4;
-        addBackground(ground - MOON_Y);
+        const float groundY = Stage::get().height() / 4;
+        addBackground(groundY - MOON_Y);
 
         const auto deck = texture("tile_ground");
-        _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(ground - deck->height());
+        _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(groundY - deck->height());
 
         const auto cell = _screenshot->add<FuelCell>(content(), 10);
-        cell->setPosition(130, ground - cell->height());
+        cell->setPosition(130, groundY - cell->height());
         const auto cannon = _screenshot->add<Cannon>(content(), 3);
-        cannon->setPosition(400, ground - 90);
+        cannon->setPosition(400, groundY - 90);
         cannon->aim(PI / 2);
-        _screenshot->add<Image>(texture("fuel_rod"))->setPosition(560, ground - 118);
+        _screenshot->add<Image>(texture("fuel_rod"))->setPosition(560, groundY - 118);
         float x = Stage::WIDTH - 150;
         for (int i = 0; const int value : {7, 8, 1})
         {
             const auto ship = _screenshot->add<SpaceShip>(content(), value, i++);
-            ship->setPosition(x, ground - 46);
+            ship->setPosition(x, groundY - 46);
             x -= ship->width() + 24;
         }
     }

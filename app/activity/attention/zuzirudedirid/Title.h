@@ -16,15 +16,15 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         const auto mountain = texture("mountain");
         _scenery->add<stage::TiledImage>(mountain, stage::Stage::WIDTH, mountain->height(), 0xE7831F)
-            ->setY(ground - mountain->height());
+            ->setY(groundY - mountain->height());
         const auto stand = [&](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto thing = _screenshot->add<stage::Image>(picture);
             thing->alignPivot(0.5f, 1);
-            thing->setPosition(x, ground);
+            thing->setPosition(x, groundY);
         };
         float x = 0;
         for (const auto& rock : textures("obstacle_"))

@@ -24,7 +24,7 @@ protected:
         howToPlay({.scale = 0.85f, .captionY = 48});
     }
 
-    void newLevel() override { startClock(growing(40, 10, 60)); }
+    void newLevel() override { startClock(secondsForLevel(40, 10, 60)); }
 
     void onUpdateScore(const Event& event) override
     {

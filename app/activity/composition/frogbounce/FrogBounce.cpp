@@ -29,7 +29,7 @@ protected:
     {
         play(SoundManager::SHUFFLE);
         _linesLeft = BASIC_GOAL + LEVEL_GOAL * (_currLevel - 1);
-        startClock(growing(60, 25, 120));
+        startClock(secondsForLevel(60, 25, 120));
     }
 
     void onUpdateScore(const Event& event) override

@@ -54,7 +54,8 @@ void Game::initViews()
     constexpr Point VALVE = {-127, -32}; // on the boiler
     steam->setPosition(boiler->position() + VALVE);
 
-    _notice = add<Notice>("READY", Notice::Look{.color = WHITE, .ground = 0xA64D15, .size = 64, .air = 25});
+    _notice =
+        add<Notice>("READY", Notice::Look{.color = WHITE, .background = 0xA64D15, .size = 64, .padding = 25});
     _notice->setPosition(_field->position() + Point{_grid.width(), _grid.height()} * 0.5f);
 }
 

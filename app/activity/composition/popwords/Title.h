@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr float SIZE = 2 * Game::BALL_RADIUS, LEAN = 0.12f, LEFT = 32;
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground();
         int number = 0;
         float x = 0;
@@ -27,7 +27,7 @@ protected:
             if (letter == ' ')
                 continue;
             const auto ball = _screenshot->add(Game::makeBall(*this, letter, number++));
-            ball->setPosition(x + LEFT, ground - SIZE / 2);
+            ball->setPosition(x + LEFT, groundY - SIZE / 2);
             ball->setRotation(number % 2 == 0 ? LEAN : -LEAN);
         }
     }

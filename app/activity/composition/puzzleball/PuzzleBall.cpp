@@ -29,7 +29,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(30, 10, 60));
+        startClock(secondsForLevel(30, 10, 60));
     }
 
     // Shows small points, since large ones would hide the king.

@@ -98,7 +98,7 @@ void Game::layLanes()
     for (const Road::Tile& tile : _road->tiles())
         if (tile.isSwitch())
         {
-            const Rect box = LANES.boxOf(tile.cell + Road::SHADE_STEP);
+            const Rect box = LANES.boxOf(tile.cell + Road::TURNTABLE_STEP);
             _lanes->add<Image>(texture("road_switch"))->setPosition(box.x, box.y);
         }
 }
@@ -129,7 +129,8 @@ Road::Tile* Game::switchAt(Point place)
     Road::Tile* nearest = nullptr;
     float shortestDistance = REACH;
     for (const Road::Tile& tile : _road->tiles())
-        if (const float distance = std::min(distanceTo(tile.cell + Road::SHADE_STEP), distanceTo(tile.cell));
+        if (const float distance =
+                std::min(distanceTo(tile.cell + Road::TURNTABLE_STEP), distanceTo(tile.cell));
             tile.isSwitch() && distance <= shortestDistance)
         {
             nearest = _road->switchAt(tile.cell);

@@ -29,7 +29,7 @@ public:
     // school, 4 the home at the end listed before it. Most tiles have none.
     explicit Road(const stage::Json& map);
 
-    static constexpr Cell SHADE_STEP = {1, 0}; // from a switch's tile to the one with its turntable
+    static constexpr Cell TURNTABLE_STEP = {1, 0}; // from a switch's tile to the one with its turntable
 
     const std::vector<Tile>& tiles() const { return _tiles; }
     const Tile& at(Cell cell) const;

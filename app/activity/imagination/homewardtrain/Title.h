@@ -18,12 +18,12 @@ protected:
     void initScreenShot() override
     {
         constexpr stage::Color COLORS[] = {0xFFF100, 0xF284AB, 0x52CC00, 0x00FFFF, 0xE6E6E6, 0x8C54A1};
-        const float ground = stage::Stage::get().height() / 4;
-        _scenery->add<stage::TiledImage>(texture("isotile_earth"), stage::Stage::WIDTH, 2 * ground);
+        const float groundY = stage::Stage::get().height() / 4;
+        _scenery->add<stage::TiledImage>(texture("isotile_earth"), stage::Stage::WIDTH, 2 * groundY);
         const auto addPicture = [&](const char* picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(texture(picture));
-            image->setPosition(x, ground - image->height());
+            image->setPosition(x, groundY - image->height());
             return image;
         };
         float x = addPicture("iso_school", 130)->bounds().right() + 40;

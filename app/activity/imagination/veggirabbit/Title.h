@@ -17,14 +17,14 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 128;
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         constexpr float GROUND_Y = 345; // in the background picture, just below the fence
-        addBackground(ground - GROUND_Y);
-        const auto addPicture = [this, ground](const stage::Ref<stage::Texture>& picture, float x)
+        addBackground(groundY - GROUND_Y);
+        const auto addPicture = [this, groundY](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);
             image->alignPivot(0.5f, 1);
-            image->setPosition(x, ground);
+            image->setPosition(x, groundY);
         };
         const auto veggies = textures("veggi_");
         constexpr int VEGGIE_COUNT = 8;

@@ -16,14 +16,14 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
+        const float groundY = stage::Stage::get().height() / 4;
         addBackground();
         const auto trees = textures("tree_");
         for (int i = 0; i < static_cast<int>(trees.size()); ++i)
         {
             const auto tree = _scenery->add<stage::Image>(trees[i]);
             tree->alignPivot();
-            tree->setPosition(100 + 270 * static_cast<float>(i), i % 2 == 0 ? ground - 30 : 20);
+            tree->setPosition(100 + 270 * static_cast<float>(i), i % 2 == 0 ? groundY - 30 : 20);
         }
         for (const stage::Point place : {stage::Point{235, 95}, {500, 110}, {780, 95}, {1040, 110}})
         {

@@ -24,7 +24,7 @@ void Game::initViews()
     addDusk(800, Stage::WIDTH + Stage::OUT_OF_SIGHT - 800, DUSK_ALPHA);
     _tower = add<PlayGround>(content());
     _tower->setTouchable(false);
-    _notice = add<Notice>("Listen", Notice::Look{.air = 24});
+    _notice = add<Notice>("Listen", Notice::Look{.padding = 24});
     _notice->setPosition(DRUMS_X, NOTICE_Y);
     _drumLayer = add<Node>();
     addDrums();

@@ -27,7 +27,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(30, 10, 60));
+        startClock(secondsForLevel(30, 10, 60));
     }
 
     void onUpdateScore(const Event& event) override { addScore(BONUS_SCORE, placeOf(event)); }

@@ -27,7 +27,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(30, 30, 120));
+        startClock(secondsForLevel(30, 30, 120));
     }
 
     void onLevelComplete(const Event&) override { winLevel(CORRECT_SCORE, NO_LEVELS); }

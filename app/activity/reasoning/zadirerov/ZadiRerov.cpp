@@ -23,7 +23,7 @@ protected:
         title<Title>();
     }
 
-    void newLevel() override { startClock(growing(30, 10, 60)); }
+    void newLevel() override { startClock(secondsForLevel(30, 10, 60)); }
 
     void onLevelComplete(const Event&) override
     {

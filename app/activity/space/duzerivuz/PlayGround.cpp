@@ -47,8 +47,8 @@ void PlayGround::layOut(const Puzzle& puzzle, bool isSpinning)
     Stage::get().random().shuffle(_satellites);
     _center->draw(puzzle.model, puzzle.grid);
     _satellites[0].saucer->draw(puzzle.model, puzzle.grid);
-    _satellites[1].saucer->draw(puzzle.odd[0], puzzle.grid);
-    _satellites[2].saucer->draw(puzzle.odd[1], puzzle.grid);
+    _satellites[1].saucer->draw(puzzle.wrongPatterns[0], puzzle.grid);
+    _satellites[2].saucer->draw(puzzle.wrongPatterns[1], puzzle.grid);
     _satellites[0].saucer->setName("right_saucer");
     for (int i = 1; i < 3; ++i)
         _satellites[i].saucer->setName("wrong_saucer");

@@ -21,9 +21,9 @@ Puzzle Puzzle::deal(GridSize grid, int shapeCount, int colorCount, stage::Random
     Puzzle puzzle{.grid = grid};
     for (int i = 0; i < itemCount; ++i)
         puzzle.model.push_back({looks[i], cells[i]});
-    puzzle.odd.fill(puzzle.model);
-    random.pick(puzzle.odd[0]).look = looks.back();
-    random.pick(puzzle.odd[1]).cell = cells.back();
+    puzzle.wrongPatterns.fill(puzzle.model);
+    random.pick(puzzle.wrongPatterns[0]).look = looks.back();
+    random.pick(puzzle.wrongPatterns[1]).cell = cells.back();
     return puzzle;
 }
 

@@ -30,7 +30,7 @@ struct Puzzle
 {
     GridSize grid;
     Pattern model;
-    std::array<Pattern, 2> odd;
+    std::array<Pattern, 2> wrongPatterns;
 
     static Puzzle deal(GridSize grid, int shapeCount, int colorCount, stage::Random& random);
 };

@@ -21,7 +21,8 @@ protected:
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());
         float x = 0;
-        for (const Pattern& pattern : {puzzle.model, puzzle.odd[0], puzzle.model, puzzle.odd[1]})
+        for (const Pattern& pattern :
+             {puzzle.model, puzzle.wrongPatterns[0], puzzle.model, puzzle.wrongPatterns[1]})
         {
             const auto saucer =
                 _screenshot->add<Saucer>(content(), x == 0 ? "plate_center" : "plate_satellite");

@@ -10,8 +10,8 @@ namespace ruvudodariz
 namespace
 {
 
-constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rolling = 10};
-constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rolling = 10};
+constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rollingFriction = 10};
+constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rollingFriction = 10};
 constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to its foot
 constexpr double JUDGE_INTERVAL = 1. / 240; // or a fast ball would pass the goal unnoticed
 

@@ -30,7 +30,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(30, 10, 60));
+        startClock(secondsForLevel(30, 10, 60));
     }
 
     void onUpdateScore(const Event& event) override { addScore(STARFISH_SCORE, placeOf(event)); }

@@ -27,7 +27,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(30, 10, 60));
+        startClock(secondsForLevel(30, 10, 60));
     }
 
     void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }

@@ -69,7 +69,8 @@ void Game::prepare(int level)
     _recipe = Recipe(document().level((level - 1) % recipeCount + 1).json);
     _recipeBoard->init(_recipe);
     Random& random = Stage::get().random();
-    _ingredients = Ring(_recipe.drops(splitList(document().xml.child("ingredients").text()), random));
+    _ingredients =
+        Ring(_recipe.fallingIngredients(splitList(document().xml.child("ingredients").text()), random));
     std::vector<int> columns;
     for (int column = FIRST_COLUMN; column <= LAST_COLUMN; ++column)
         columns.push_back(column);

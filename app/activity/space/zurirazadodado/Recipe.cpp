@@ -30,7 +30,8 @@ bool Recipe::isComplete() const
     return std::ranges::all_of(_items, [](const Item& item) { return item.quantity == 0; });
 }
 
-std::vector<std::string> Recipe::drops(std::vector<std::string> ingredients, Random& random) const
+std::vector<std::string> Recipe::fallingIngredients(std::vector<std::string> ingredients,
+                                                    Random& random) const
 {
     std::erase_if(ingredients,
                   [&](const std::string& name) {

@@ -32,7 +32,8 @@ public:
     bool isSpoilt(int layers) const { return layers >= _totalQuantity + MAX_WRONG_CATCH; }
 
     // Returns what falls, in random order: the recipe's ingredients, a few others and the top bun.
-    std::vector<std::string> drops(std::vector<std::string> ingredients, stage::Random& random) const;
+    std::vector<std::string> fallingIngredients(std::vector<std::string> ingredients,
+                                                stage::Random& random) const;
 
 private:
     static constexpr int MAX_WRONG_CATCH = 3;

@@ -17,14 +17,14 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float ground = stage::Stage::get().height() / 4;
-        addBackground(ground - 580);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, ground});
+        const float groundY = stage::Stage::get().height() / 4;
+        addBackground(groundY - 580);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, groundY});
 
         const auto fulcrum = _screenshot->add<stage::Image>(texture("fulcrum"));
         fulcrum->alignPivot(0.5f, 1);
-        fulcrum->setPosition(stage::Stage::WIDTH / 2, ground);
-        const float barY = ground - fulcrum->height() - Balance::THICKNESS;
+        fulcrum->setPosition(stage::Stage::WIDTH / 2, groundY);
+        const float barY = groundY - fulcrum->height() - Balance::THICKNESS;
         const float left = (stage::Stage::WIDTH - Balance::WIDTH) / 2;
         _screenshot
             ->add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = 14, .right = 14},

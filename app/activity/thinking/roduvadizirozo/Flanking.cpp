@@ -45,7 +45,7 @@ std::vector<Cell> movesOf(const Position& position, Side side)
     return moves;
 }
 
-Cell favourite(const GridSize& grid, std::vector<Cell> moves, stage::Random& random)
+Cell chooseMove(const GridSize& grid, std::vector<Cell> moves, stage::Random& random)
 {
     const auto isAtSide = [&grid](Cell cell) { return cell.col == 0 || cell.col == grid.cols - 1; };
     const auto isAtEnd = [&grid](Cell cell) { return cell.row == 0 || cell.row == grid.rows - 1; };

@@ -17,6 +17,6 @@ std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
 std::vector<Cell> movesOf(const Position& position, Side side);
 
 // Returns the computer's choice of a move: a corner, else an edge, else any. There must be a move.
-Cell favourite(const GridSize& grid, std::vector<Cell> moves, stage::Random& random);
+Cell chooseMove(const GridSize& grid, std::vector<Cell> moves, stage::Random& random);
 
 } // namespace roduvadizirozo

@@ -57,7 +57,7 @@ void Game::initViews()
     _hints = _field->add<Node>();
     _hints->setTouchable(false);
     GameForTwo::initViews();
-    _passNotice = add<Notice>("", Notice::Look{.color = WHITE, .air = 30});
+    _passNotice = add<Notice>("", Notice::Look{.color = WHITE, .padding = 30});
 }
 
 void Game::prepare(int)
@@ -79,7 +79,7 @@ bool Game::isAllowed(Cell cell) const
 
 Cell Game::choose() const
 {
-    return favourite(GRID, movesOf(_position, Side::COMPUTER), Stage::get().random());
+    return chooseMove(GRID, movesOf(_position, Side::COMPUTER), Stage::get().random());
 }
 
 void Game::begin(Side side)

@@ -15,7 +15,7 @@ void GameForTwo::initViews()
     const auto dots = make<Clip>(textures("thinking_"));
     dots->setSize(48, 48);
     _thinkingNotice = add<Notice>(
-        "thinking", Notice::Look{.color = WHITE, .size = 36, .air = NOTICE_PADDING, .beside = dots});
+        "thinking", Notice::Look{.color = WHITE, .size = 36, .padding = NOTICE_PADDING, .beside = dots});
     _thinkingNotice->setY(Stage::get().height() - _thinkingNotice->height() / 2);
 }
 

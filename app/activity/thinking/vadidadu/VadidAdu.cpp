@@ -31,7 +31,7 @@ protected:
         howToPlay({.scale = 0.8f, .captionY = 0});
     }
 
-    void newLevel() override { startClock(growing(30, 10, 60)); }
+    void newLevel() override { startClock(secondsForLevel(30, 10, 60)); }
 
     void onUpdateScore(const Event&) override { addScore(FAIL_SCORE); }
     void onLevelComplete(const Event&) override { winLevel(SUCCESS_SCORE, NO_LEVELS); }

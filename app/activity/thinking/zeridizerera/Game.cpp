@@ -70,7 +70,7 @@ void Game::useOperand()
         return;
     _train->setOperand(*_toolbox->operand());
     _toolbox->deselect();
-    Stage::get().endTap(); // a second tap would choose the same tool for the other link
+    Stage::get().ignoreSecondTap(); // a second tap would choose the same tool for the other link
     if (_train->answer())
         judge();
 }

@@ -20,13 +20,13 @@ protected:
     {
         using namespace stage;
         constexpr float SCALE = 0.66f, CROP_TOP = 240; // in the background, to show the peaks
-        const float ground = Stage::get().height() / 4;
+        const float groundY = Stage::get().height() / 4;
         addBackground(-CROP_TOP);
-        _scenery->setClip(Rect{0, 0, Stage::WIDTH, ground});
+        _scenery->setClip(Rect{0, 0, Stage::WIDTH, groundY});
 
         const auto track = _scenery->add<Node>();
         track->setScale(SCALE);
-        track->setY(ground);
+        track->setY(groundY);
         const auto railroad = texture("texture_railroad");
         const float height = railroad->height();
         track->add<TiledImage>(railroad, 4 * Stage::WIDTH, height)

@@ -28,7 +28,7 @@ protected:
     void newLevel() override
     {
         play(SoundManager::SHUFFLE);
-        startClock(growing(60, 30, 120));
+        startClock(secondsForLevel(60, 30, 120));
     }
 
     void onLevelComplete(const Event&) override { winLevel(100 * _currLevel, NO_LEVELS); }
