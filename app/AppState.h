@@ -7,8 +7,8 @@
 #include <functional>
 #include <memory>
 
-// What all the app reads: the shared pictures and sounds, the policy document, whether the network is there,
-// and the modes. It is filled in while the app starts.
+// What the whole app shares: pictures and sounds, the policy document, whether the network is there, and what
+// the game-over screen offers. Filled in while the app starts.
 struct AppState
 {
     static AppState& get();
@@ -16,14 +16,14 @@ struct AppState
     stage::Ref<stage::Assets> assets; // the folders "main" and "sound"
     // The folder "screenshots", which is loaded after the home screen.
     stage::Ref<stage::Assets> gamePictures = stage::make<stage::Assets>();
-    stage::Xml policy; // the one policy document in memory
-    std::unique_ptr<stage::NetworkMonitor> monitor;
+    stage::Xml policy; // games, curriculum, and the player's calendar and medals
+    std::unique_ptr<stage::NetworkMonitor> networkMonitor;
     bool isInitialized = false;
     bool isFitTestMode = false;      // the game-over screen shows only its graph and Next
     bool isTodayWorkoutMode = false; // the game-over screen has Next in place of Home and Replay
     int noActivityComplete = 0;      // completed runs since the app started
 
-    bool isNetworkAvailable() const { return monitor && monitor->isAvailable(); }
+    bool isNetworkAvailable() const { return networkMonitor && networkMonitor->isAvailable(); }
     // Calls `load` now or as soon as the network is there, and each time it comes back, until `owner` goes.
     void whenOnline(stage::Steps& owner, std::function<void()> load) const
     {

@@ -17,7 +17,7 @@ Main::Main(Settings settings)
         [this]
         {
             _sceneManager->saveActivity();
-            keepAll();
+            saveAll();
         });
 
     _sceneManager = stage.root().add<SceneManager>();
@@ -32,11 +32,11 @@ Main::~Main()
     _sceneManager->removeFromParent();
     _preloader = nullptr;
     _sceneManager = nullptr;
-    keepAll();
+    saveAll();
     Services::reset();
 }
 
-void Main::keepAll()
+void Main::saveAll()
 {
     ResourceManager::getInstance().flush();
     LMS::getInstance().flush();

@@ -6,8 +6,8 @@
 
 class SceneManager;
 
-// The app itself, on an open stage: it brings its stores up to date, shows the start-up screen while it
-// loads, and then leaves the stage to the scene manager. Destroy it before the stage.
+// The app itself, which needs a Stage for as long as it lives. It loads the player's data, shows the start-up
+// screen meanwhile, and then leaves the stage to the scene manager.
 class Main
 {
 public:
@@ -21,8 +21,8 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
-    // Saves what isn't on the disk yet, also after a failed save.
-    static void keepAll();
+    // Saves all that isn't on the disk yet, even if an earlier save has failed.
+    static void saveAll();
     void followLoading();
 
     stage::Ref<SceneManager> _sceneManager;

@@ -14,7 +14,7 @@ using stage::Stage;
 namespace
 {
 
-constexpr int STARTS_BEFORE_FIT_TEST_LAPSES = 5; // of the app
+constexpr int MAX_STARTS_WITHOUT_FIT_TEST = 5; // after more of them, the fit test lapses
 
 // A random (version 4) UUID.
 std::string newUuid()
@@ -81,7 +81,7 @@ void ResourceManager::prepareStore()
     if (!store["fitTestFinished"].boolean())
     {
         const int startCount = store["numberOfRuns"].integer();
-        store.set("fitTestFinished", startCount > STARTS_BEFORE_FIT_TEST_LAPSES);
+        store.set("fitTestFinished", startCount > MAX_STARTS_WITHOUT_FIT_TEST);
         store.set("fitTestNo", store["fitTestNo"].integer());
         store.set("numberOfRuns", startCount + 1);
     }

@@ -8,14 +8,14 @@
 #include <optional>
 #include <string>
 
-// What the app keeps on the device and reports about its use: the settings, the key-value store, the storage
-// folder, the player's copy of the policy document, and the analytics.
+// The app's settings, what it keeps on the device (key-value store, storage folder, policy document), and the
+// analytics that it sends.
 class ResourceManager
 {
 public:
     static ResourceManager& getInstance();
 
-    // Opens the store, filling it on the first run, and brings the policy document up to date.
+    // Opens the key-value store, which is new at the app's first start, and loads the policy document.
     void init(Settings settings);
     bool isReady() const { return _appSO.has_value(); }
 
@@ -25,7 +25,7 @@ public:
     stage::KeyValueStore& appSO() { return *_appSO; }
     // Saves the policy document in the background.
     void savePolicy();
-    // Returns when the key-value store and the policy document are on the disk.
+    // Saves what has changed in the key-value store and the policy document, and waits for it.
     void flush();
 
     void sendPageView(const std::string& page, bool isFitTest = false);

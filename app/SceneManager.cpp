@@ -91,7 +91,7 @@ void SceneManager::initVariables()
                             Stage::get().date());
     bringCalendarUpToDate();
 
-    state.monitor =
+    state.networkMonitor =
         std::make_unique<NetworkMonitor>(Stage::get().steps(), resources.settings()["probeAddress"]);
     FirebaseController::getInstance().signIn(steps());
 }
@@ -119,9 +119,10 @@ void SceneManager::initView()
     _profile = add<profile::UserProfileScreen>();
     _profile->setName("profile");
     _profile->hide();
-    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](auto&) { onActivityGone(); },
-                                                  .onRunEnded = [this](const RunResult& run) { earn(run); },
-                                                  .onPause = [this] { _pausedMenu->appear(); }});
+    _host =
+        add<ActivityHost>(ActivityHost::Owner{.onGone = [this](auto&) { onActivityGone(); },
+                                              .onRunEnded = [this](const RunResult& run) { countStars(run); },
+                                              .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
     _debugText =
@@ -189,7 +190,7 @@ void SceneManager::showFitTest()
 {
     AppState::get().isFitTestMode = true;
     _fitTest = make<fittest::FitTest>();
-    addAt(*_fitTest, _host->index()); // behind the games: one may open while the fit test slides out
+    addAt(*_fitTest, _host->index()); // behind the games: a game may open while the fit test slides out
     _fitTest->on("complete", [this](auto&) { leaveFitTest(); });
     _fitTest->setY(-Stage::get().height());
     Stage::get().ignoreSecondTap();
@@ -201,18 +202,18 @@ void SceneManager::leaveFitTest()
     AppState::get().isFitTestMode = false;
     const auto fitTest = std::exchange(_fitTest, nullptr);
     fitTest->clearListeners();
-    fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // keeps touches from its keys
+    fitTest->add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes all touches
     fitTest->tween(FIT_TEST_SLIDE_TIME, {.y = Stage::get().height(), .then = [&fitTest = *fitTest] {
                                              fitTest.removeFromParent();
                                          }});
     showHome();
 }
 
-void SceneManager::launch(int no)
+void SceneManager::launch(int activityNumber)
 {
     if (_fitTest)
         leaveFitTest();
-    _mainMenu->raise("launch_activity", {{"no", std::to_string(no)}, {"source", "allgames"}});
+    _mainMenu->raise("launch_activity", {{"no", std::to_string(activityNumber)}, {"source", "allgames"}});
 }
 
 void SceneManager::onLaunchActivity(const Event& event)
@@ -242,9 +243,9 @@ void SceneManager::onActivityGone()
     checkDateChanged();
 }
 
-// Adds the stars for a run of the daily challenge at once; home shows them grow when the player is back. A
-// second call for the same run adds nothing.
-void SceneManager::earn(const RunResult& run)
+// Counts the stars of a run of the daily challenge now; the home screen shows them grow when the player is
+// back. Only stars beyond those that the game already has are added.
+void SceneManager::countStars(const RunResult& run)
 {
     if (_challenge && run.normalScore() != 0)
         _mainMenu->updateAchievement(_challenge, run);
@@ -301,12 +302,12 @@ void SceneManager::wake()
 
 void SceneManager::followDate()
 {
-    // Keeps the old home during an upload: its answer belongs to the old month.
+    // Keeps the old home screen while stars are uploaded: the answer may belong to last month.
     if (_homeDay == Stage::get().date().dayText() || ChallengeService::getInstance().isUploading())
         return;
     bringCalendarUpToDate();
     _mainMenu->removeFromParent();
-    after(0, [gone = std::move(_mainMenu)] {}); // destroys it later: it may be in the middle of an event
+    after(0, [gone = std::move(_mainMenu)] {}); // destroyed later: the old home may be handling an event
     addHome();
 }
 
@@ -317,7 +318,7 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
-        constexpr double DOUBLE_PRESS_TIME = 0.5; // a second press within it was meant for the game
+        constexpr double DOUBLE_PRESS_TIME = 0.5; // so soon after a game, a press was still meant for it
         if (Stage::get().now() < _homeSince + DOUBLE_PRESS_TIME)
             return;
         resources.sendPageView("Quit");

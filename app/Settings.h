@@ -17,7 +17,7 @@ public:
     explicit Settings(const std::filesystem::path& file);
 
     std::string operator[](const std::string& name) const { return _values[name].text(); }
-    // Return whether a feature's services are set up. Without them, the app doesn't offer the feature.
+    // Return whether all services that the feature needs have an address.
     bool hasLeaderboards() const { return has({"probeAddress", "databaseAddress"}); }
     bool hasAccounts() const { return has({"identityAddress", "tokenAddress", "functionsAddress"}); }
 

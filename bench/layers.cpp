@@ -1,5 +1,5 @@
-// Reports how often a pixel of the screen is painted per rendered frame, on average: at home, and for every
-// game on its title and in play. On a phone each layer costs heat and battery.
+// Reports how often a pixel of the screen is painted per rendered frame, on average: on the home screen, and
+// on the title and in the play of every game. On a phone each layer costs heat and battery.
 
 #include "app/Main.h"
 #include "stage/Stage.h"
@@ -19,7 +19,7 @@ using namespace stage;
 namespace
 {
 
-constexpr int WIDTH = 1920, HEIGHT = 1080; // as on most phones
+constexpr int WIDTH = 1920, HEIGHT = 1080; // 16:9, without side margins
 constexpr int STEP = 12;                   // pixels from one sample to the next
 
 float side(const Vertex& a, const Vertex& b, Point p)
@@ -29,37 +29,37 @@ float side(const Vertex& a, const Vertex& b, Point p)
 
 bool isInside(const Vertex& a, const Vertex& b, const Vertex& c, Point p)
 {
-    const float toA = side(b, c, p), toB = side(c, a, p), toC = side(a, b, p);
-    return (toA > 0 && toB > 0 && toC > 0) || (toA < 0 && toB < 0 && toC < 0);
+    const float weightA = side(b, c, p), weightB = side(c, a, p), weightC = side(a, b, p);
+    return (weightA > 0 && weightB > 0 && weightC > 0) || (weightA < 0 && weightB < 0 && weightC < 0);
 }
 
 int layersAt(Point p, const Drawing& drawing)
 {
-    int layers = 0;
+    int layerCount = 0;
     for (auto batch = drawing.batches.rbegin(); batch != drawing.batches.rend(); ++batch)
     {
         if (!batch->clip || batch->clip->contains(p))
-            for (std::uint32_t i = batch->first; i < batch->first + batch->count; i += 3)
+            for (std::uint32_t i = batch->firstIndex; i < batch->firstIndex + batch->indexCount; i += 3)
             {
                 const auto corner = [&](int k) -> const Vertex&
-                { return drawing.vertices.data()[batch->base + drawing.indices.data()[i + k]]; };
-                layers += isInside(corner(0), corner(1), corner(2), p);
+                { return drawing.vertices.data()[batch->baseVertex + drawing.indices.data()[i + k]]; };
+                layerCount += isInside(corner(0), corner(1), corner(2), p);
             }
         if (batch->solid && batch->solid->contains(p))
-            break; // nothing is painted below it
+            break; // nothing is painted below an opaque area
     }
-    return layers;
+    return layerCount;
 }
 
 double layersNow()
 {
     Painter painter;
     Stage::get().draw(painter);
-    int sum = 0, points = 0;
+    int sum = 0, sampleCount = 0;
     for (float y = STEP / 2 + 0.3f; y < HEIGHT; y += STEP)
-        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++points)
+        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++sampleCount)
             sum += layersAt({x, y}, painter.drawing());
-    return static_cast<double>(sum) / points;
+    return static_cast<double>(sum) / sampleCount;
 }
 
 void sumUp(const char* what, std::vector<double> layers)
@@ -74,10 +74,10 @@ int main()
 {
     const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
     const auto policy = Xml::parse(readTextFile(appFolder / "assets/main/policy.xml").value());
-    std::vector<double> titles, plays;
+    std::vector<double> titleLayers, playLayers;
     for (const Xml& game : policy->child("source").children("activity"))
     {
-        const int no = game.integer("no");
+        const int gameNo = game.integer("no");
         const TemporaryFolder home;
         Stage stage({.width = WIDTH,
                      .height = HEIGHT,
@@ -90,19 +90,19 @@ int main()
         AppDriver driver(app);
         Player player;
         player.waitFor([&] { return app.hasStarted(); });
-        if (titles.empty())
+        if (titleLayers.empty())
         {
             player.wait(3);
             std::printf("home %22.1f\n", layersNow());
         }
-        driver.open(no);
+        driver.open(gameNo);
         player.wait(3);
-        titles.push_back(layersNow());
+        titleLayers.push_back(layersNow());
         player.tap("Play");
         player.wait(5);
-        plays.push_back(layersNow());
-        std::printf("game %2d  title %4.1f  play %4.1f\n", no, titles.back(), plays.back());
+        playLayers.push_back(layersNow());
+        std::printf("game %2d  title %4.1f  play %4.1f\n", gameNo, titleLayers.back(), playLayers.back());
     }
-    sumUp("titles", titles);
-    sumUp("play", plays);
+    sumUp("titles", titleLayers);
+    sumUp("play", playLayers);
 }

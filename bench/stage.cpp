@@ -30,7 +30,7 @@ constexpr int STAR_COUNT = 1500;
 using Clock = std::chrono::steady_clock;
 using DrawFrame = std::function<void(int)>;
 
-double milliseconds(const std::function<void()>& action)
+double millisecondsFor(const std::function<void()>& action)
 {
     const auto start = Clock::now();
     action();
@@ -43,14 +43,15 @@ double median(std::vector<double> times)
     return times[times.size() / 2];
 }
 
-// Runs both in turn, so that other work of the machine slows both alike.
+// Draws the plain and the slow frame by turns, so that other work of the machine slows both alike.
 void compare(const char* plainName, const DrawFrame& plain, const char* slowName, const DrawFrame& slow)
 {
     constexpr int FRAME_COUNT = 200, WARM_UP_FRAMES = 20;
     std::vector<double> plainTimes, slowTimes;
     for (int i = -WARM_UP_FRAMES; i < FRAME_COUNT; ++i)
     {
-        const double plainTime = milliseconds([&] { plain(i); }), slowTime = milliseconds([&] { slow(i); });
+        const double plainTime = millisecondsFor([&] { plain(i); }),
+                     slowTime = millisecondsFor([&] { slow(i); });
         if (i < 0)
             continue;
         plainTimes.push_back(plainTime);
@@ -70,7 +71,7 @@ long memoryInKilobytes()
     return 0;
 }
 
-// What one would write if there were only sprites: no tree, no other kinds, everything in one array.
+// All that drawing by hand needs: no display tree, only an array of sprites.
 struct Sprite
 {
     float x, y, pivotX, pivotY, scale, angle, alpha;
@@ -114,7 +115,7 @@ class Bench
 public:
     Bench(Window& window, Stage& stage) : _window(window), _stage(stage) {}
 
-    void sprites()
+    void compareSprites()
     {
         const Scene scene(*this);
         std::vector<Sprite> sprites;
@@ -159,8 +160,8 @@ public:
             });
     }
 
-    // Shadows in a grid that scrolls.
-    void shadows()
+    // Compares a scrolling grid of tiles without and with shadows.
+    void compareShadows()
     {
         const Scene plain(*this), shadowed(*this);
         for (int i = 0; i < TILE_COUNT; ++i)
@@ -175,7 +176,7 @@ public:
             }
         double slowest = 0;
         for (int i = 0; i < 10; ++i)
-            slowest = std::max(slowest, milliseconds([&] { show(shadowed); }));
+            slowest = std::max(slowest, millisecondsFor([&] { show(shadowed); }));
         std::printf("%-38s %8.2f ms\n", "slowest picture as 80 shadows appear", slowest);
         const auto scroll = [&](const Scene& scene, int frame)
         {
@@ -187,7 +188,7 @@ public:
             [&](int frame) { scroll(shadowed, frame); });
     }
 
-    void glows()
+    void compareGlows()
     {
         const Scene plain(*this), glowing(*this);
         for (int i = 0; i < PIECE_COUNT; ++i)
@@ -213,16 +214,16 @@ public:
             [&](int) { move(glowing); });
     }
 
-    void stars()
+    void compareStars()
     {
-        const Scene pictures(*this), shapes(*this);
+        const Scene pictureScene(*this), shapeScene(*this);
         std::vector<Point> corners;
         for (int i = 0; i < 10; ++i)
             corners.push_back(Point{std::sin(PI * i / 5), -std::cos(PI * i / 5)} * (i % 2 ? 6 : 14));
         for (int i = 0; i < STAR_COUNT; ++i)
         {
-            pictures->add<Image>(_pictures[i % _pictures.size()])->setPosition(randomPoint());
-            const auto star = shapes->add<Shape>();
+            pictureScene->add<Image>(_pictures[i % _pictures.size()])->setPosition(randomPoint());
+            const auto star = shapeScene->add<Shape>();
             star->polygon(corners, {.color = 0xFFD84A});
             star->setPosition(randomPoint());
         }
@@ -233,8 +234,8 @@ public:
             show(scene);
         };
         compare(
-            "1,500 turning pictures", [&](int) { turn(pictures); }, "1,500 turning stars as shapes",
-            [&](int) { turn(shapes); });
+            "1,500 turning pictures", [&](int) { turn(pictureScene); }, "1,500 turning stars as shapes",
+            [&](int) { turn(shapeScene); });
     }
 
 private:
@@ -289,7 +290,7 @@ int main()
     long bareMemory = 0;
     std::optional<Window> window;
     std::optional<Stage> stage;
-    const double firstFrameTime = milliseconds(
+    const double firstFrameTime = millisecondsFor(
         [&]
         {
             window.emplace(
@@ -309,10 +310,10 @@ int main()
     stage->root().removeChildren();
 
     Bench bench(*window, *stage);
-    bench.sprites();
-    bench.shadows();
-    bench.glows();
-    bench.stars();
+    bench.compareSprites();
+    bench.compareShadows();
+    bench.compareGlows();
+    bench.compareStars();
 
     stage->takeChanged();
     int drawnCount = 0;

@@ -19,21 +19,21 @@ namespace
 
 constexpr double LONGEST_STEP = 0.1;
 
-Stage* current = nullptr;
+Stage* currentStage = nullptr;
 
-// Calls a copy of the list, since a listener may add more.
+// Goes through a copy of the list, since a listener may add another.
 void callAll(const std::vector<std::function<void()>>& listeners)
 {
     for (const auto& listener : std::vector(listeners))
         listener();
 }
 
-// Returns the nearest list around the node that can scroll.
-Scroller* findList(Node* node)
+// Returns the innermost scroller that holds the node and has something to scroll.
+Scroller* findScroller(Node* node)
 {
     for (; node; node = node->parent())
-        if (auto* const list = dynamic_cast<Scroller*>(node); list && list->maxScrollY() > 0)
-            return list;
+        if (auto* const scroller = dynamic_cast<Scroller*>(node); scroller && scroller->maxScrollY() > 0)
+            return scroller;
     return nullptr;
 }
 
@@ -44,9 +44,9 @@ Stage::Stage(Options options)
       _height(std::max(720, (_options.height * 1280 + _options.width - 1) / _options.width)),
       _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date), _timeLeft(LONGEST_STEP)
 {
-    if (current)
+    if (currentStage)
         throw std::logic_error("There can be only one stage at a time.");
-    current = this;
+    currentStage = this;
     _root = make<Node>();
     _touches =
         std::make_unique<Touches>(*_root, Rect{0, 0, WIDTH, _height}, _options.dotsPerInch / density());
@@ -55,24 +55,24 @@ Stage::Stage(Options options)
 
 Stage::~Stage()
 {
-    // What is destroyed here may still use the stage.
+    // `currentStage` is reset last, since what is destroyed here may still use the stage.
     steps().clear();
     _root->removeChildren();
     _root = nullptr;
     _speaker = nullptr;
-    current = nullptr;
+    currentStage = nullptr;
 }
 
 Stage& Stage::get()
 {
-    if (!current)
+    if (!currentStage)
         throw std::logic_error("There is no stage yet, or no more.");
-    return *current;
+    return *currentStage;
 }
 
 bool Stage::exists()
 {
-    return current != nullptr;
+    return currentStage != nullptr;
 }
 
 void Stage::setDensity(float pixelsPerUnit)
@@ -149,7 +149,7 @@ void Stage::deactivate()
 {
     if (!_isActive)
         return;
-    _touches->forget(); // while inactive, the stage isn't told that a finger is lifted
+    _touches->forget(); // while inactive, the stage may not hear that a finger is lifted
     _isActive = false;
     callAll(_onDeactivate);
 }
@@ -239,8 +239,8 @@ void Stage::turnWheel(Point point, float units)
 {
     if (!_isActive)
         return;
-    if (Scroller* const list = findList(_root->hit(point)))
-        list->scrollBy(units);
+    if (Scroller* const scroller = findScroller(_root->hit(point)))
+        scroller->scrollBy(units);
 }
 
 // --- The device
@@ -270,9 +270,9 @@ void Stage::type(TextKey key)
 
 void Stage::setTextFocus(TextFocus* focus)
 {
-    TextFocus* const before = std::exchange(_textFocus, nullptr);
-    if (before && before != focus)
-        before->leave();
+    TextFocus* const previousFocus = std::exchange(_textFocus, nullptr);
+    if (previousFocus && previousFocus != focus)
+        previousFocus->leave();
     _textFocus = focus;
 }
 

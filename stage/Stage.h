@@ -22,19 +22,18 @@ class TextFocus;
 class Touches;
 
 // The world a game lives in: the display tree, the clock, the fingers, random numbers, date and language.
-// Everything that could differ between two runs comes from here and can be set, so the same seed and touches
-// give the same run.
+// With the same seed, date and touches, a run can be repeated.
 //
-// Only one exists at a time. A Window shows it and passes touches on to it; tests need no window.
+// Only one stage exists at a time. A Window shows it and passes touches on to it; tests need no window.
 class Stage
 {
 public:
     static constexpr float WIDTH = 1280;
-    // Width of each side margin on the longest phones; backgrounds end there.
+    // The greatest width of a side margin; farther out, the screen is black.
     static constexpr float SIDE_MARGIN = 200;
-    // An object this far outside the stage is out of sight, even a wide one.
+    // An object whose middle is this far outside the stage can't be seen, up to a width of 240.
     static constexpr float OUT_OF_SIGHT = 320;
-    // Extends an area exactly as wide as the stage into the side margins; returns any other unchanged.
+    // Extends an area exactly as wide as the stage into the side margins; returns any other area unchanged.
     static Rect withSides(const Rect& area)
     {
         const float margin = area.width == WIDTH ? OUT_OF_SIGHT : 0;
@@ -43,7 +42,7 @@ public:
 
     struct Options
     {
-        // The screen in pixels; its aspect ratio determines Stage::height().
+        // The size of the screen in pixels; its aspect ratio determines Stage::height().
         int width = 1280;
         int height = 720;
         std::uint64_t seed = 1;
@@ -76,13 +75,13 @@ public:
     Steps& steps();
 
     Random& random() { return _random; }
-    double now() const;      // seconds that the app has been active
+    double now() const;      // seconds on the stage's clock, which stops while the app is inactive
     Date date() const;       // the calendar's day and time
-    void setDate(Date date); // needed after the device slept; otherwise the date advances by itself
+    void setDate(Date date); // call it after the device slept; otherwise the date advances by itself
     const std::string& language() const;
 
     // --- Time.
-    // Advances everything. Call it once per rendered frame; after a long gap (a stalled or sleeping app) only
+    // Lets time pass. Call it once per rendered frame. After a long gap, as when the app has stalled, only
     // the date advances by more than a tenth of a second.
     void advance(double seconds);
     void setTickRate(double ticksPerSecond); // 30 to begin with
@@ -94,27 +93,28 @@ public:
     void onActivate(std::function<void()> listener);
     void onDeactivate(std::function<void()> listener);
 
-    // --- The fingers. Only one counts at a time; each has a number while it is down. Points are in units.
+    // --- Touches. Only one finger counts at a time; each has a number while it is down. Points are in units.
     // A press or release has its own time between two rendered frames: everything advances to that time
     // first. `elapsed`: seconds since the last frame, press or release.
     void press(Point point, double elapsed = 0, int finger = 0);
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
     void cancel(int finger = 0); // when the device takes the touch away
-    // Another finger ends the running touch: a quick tap is completed, a resting touch is cancelled. During a
-    // drag, the other finger is ignored. A listener may change that when its touch begins:
+    // As a rule, another finger ends the running touch: a quick tap is completed, a resting touch is
+    // cancelled. But while the first finger drags, the other one is ignored. A listener may change that when
+    // its touch begins:
     void keepTouch(bool isKept = true); // true: ignores other fingers; false: they end even a drag
     void cancelOnOtherFinger();         // another finger cancels the touch, even a quick one
     // Cancels the running touch; with `where`, only if its target lies in that object.
     void cancelTouch();
     void cancelTouch(const Node& where);
-    // Call it when a tap has put something else under the finger. Fingers often tap twice: for half a second,
-    // a press within a fingertip of that tap touches nothing.
+    // Call it when a tap has put something else under the finger. Fingers often tap twice: a second tap at
+    // the same place is ignored for half a second.
     void ignoreSecondTap();
     // Begins a new touch if a finger still lies on that object after its touch was cancelled.
     void touchAnew(const Node& where);
-    // Gives the running touch to this object; objects inside it get a cancel. So a scroller takes a drag from
-    // the button that it started on.
+    // Gives the running touch to this object; objects inside it get a cancel. So a scroller takes over a drag
+    // that began on a button.
     void takeTouch(Node& node);
 
     // Scrolls the list at that point down by `units`, or up if they are negative.
@@ -130,13 +130,13 @@ public:
     Rect textFieldBounds() const; // of the focused field, which the keyboard must not cover
     void openPage(const std::string& url);
     void onOpenPage(std::function<void(const std::string& url)> opener); // set by the Window
-    void exit();                                                         // after the current step
+    void exit();                                                         // the app ends after this frame
     bool hasExited() const;
 
     Speaker& speaker();
     Fonts& fonts();
 
-    // Returns whether anything looks different since the last call; if not, there is no need to draw.
+    // Returns whether anything may look different since the last call; if not, there is no need to draw.
     bool takeChanged();
     void draw(Painter& painter);
 
@@ -155,7 +155,7 @@ private:
     std::unique_ptr<Fonts> _fonts;
     TextFocus* _textFocus = nullptr;
     Date _date;                   // as it was last set
-    double _secondsSinceDate = 0; // since it was set, whether the app was active or not
+    double _secondsSinceDate = 0; // since `_date` was set, also while the app was inactive
     double _timeLeft;             // seconds that the clock may still advance before the next rendered frame
     bool _isActive = true;
     bool _hasExited = false;

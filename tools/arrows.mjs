@@ -37,10 +37,10 @@ function namespaceOf(file) {
 
 function faultOfNamespace(file, source) {
     const expected = namespaceOf(file);
-    const found = [...source.matchAll(/^namespace (\w+)/gm)].map(([, name]) => name);
-    if (!expected || found.includes(expected)) return null;
+    const namespaces = [...source.matchAll(/^namespace (\w+)/gm)].map(([, name]) => name);
+    if (!expected || namespaces.includes(expected)) return null;
     return (
-        `its namespace must be ${expected}, like its folder${found.length ? `, not ${found[0]}` : ''}. ` +
+        `its namespace must be ${expected}, like its folder${namespaces.length ? `, not ${namespaces[0]}` : ''}. ` +
         'Or one folder would work with the classes of another.'
     );
 }

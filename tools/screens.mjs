@@ -1,4 +1,4 @@
-// Shows all screens of a game on one sheet: title, how-to-play, first and fullest level, pause and result.
+// Shows the screens of a game on one sheet: title, how-to-play, first and fullest level, pause and result.
 //
 //     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at these sizes
 //
@@ -95,8 +95,8 @@ function sheet(shots, file) {
         );
     });
     const width = COLUMNS * (CELL.width + CELL.gap) - CELL.gap;
-    const whole = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 });
-    draw({ sheet: drawingRequest('screens', whole, 'tools'), file });
+    const sheetPicture = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 });
+    draw({ sheet: drawingRequest('screens', sheetPicture, 'tools'), file });
 }
 
 const [no, file, ...sizes] = process.argv.slice(2);
@@ -105,8 +105,8 @@ const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
 try {
     if (!activity || !file)
         throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
-    const wanted = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
-    const bySize = await Promise.all(wanted.map(size => captureScreens(activity, size, folder)));
+    const wantedSizes = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
+    const bySize = await Promise.all(wantedSizes.map(size => captureScreens(activity, size, folder)));
     sheet(
         bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])),
         path.resolve(file),

@@ -41,12 +41,12 @@ function crop(screen, { x, y, width }, file) {
     draw({ sheet: drawingRequest('screenshot', tile, 'tools'), file });
 }
 
-const wanted = process.argv.slice(2).map(Number);
+const wantedNumbers = process.argv.slice(2).map(Number);
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
 process.chdir(ROOT);
 try {
     for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneFileOf(activity)))) {
-        if (wanted.length && !wanted.includes(activity.no)) continue;
+        if (wantedNumbers.length && !wantedNumbers.includes(activity.no)) continue;
         const { default: scene } = await import(sceneFileOf(activity));
         const screen = path.join(folder, 'screen.png');
         await capture(activity.no, scene, screen);

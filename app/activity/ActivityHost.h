@@ -5,7 +5,7 @@
 #include "stage/display/Node.h"
 
 // Runs one activity at a time: makes it from its entry in the catalogue, and removes it whichever way it
-// ends. A screen that offers activities to the player owns a host and says what follows:
+// ends. A screen from which the player starts activities has a host, and gives it functions to call:
 //     _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const auto& best) { ... }});
 //     _host->launch({.no = "12"});
 class ActivityHost : public stage::Node
@@ -18,8 +18,8 @@ public:
     {
         // Called when the activity is gone: completed, left by the player, or impossible to open.
         std::function<void(const Best& run)> onGone;
-        // Called when a run has ended and counts, even if the app closes now, and again when it has earned
-        // more. `best` is the best run since the launch.
+        // Called as soon as a run has ended, and again if late points change its score. `best` is the best
+        // run since the launch.
         std::function<void(const RunResult& best)> onRunEnded = {};
         // Called when the activity is paused and hidden. It waits for activity()->resume(), restart(),
         // howToPlay() or quit().
@@ -36,7 +36,7 @@ public:
     };
     // Returns false and logs it when there is no such activity.
     bool launch(const Launch& launch);
-    // Removes the activity, without calling the owner.
+    // Removes the activity without calling `onGone`, and returns its best run.
     Best close();
 
     BaseActivity* activity() const { return _activity.get(); }

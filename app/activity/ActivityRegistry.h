@@ -12,8 +12,8 @@ class BaseActivity;
 // the screen it is launched from.
 using GameData = std::map<std::string, std::string>;
 
-// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". Outside its own folder, only
-// catalogue.mjs names an activity, to give it a number. Each activity announces itself:
+// Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". catalogue.mjs gives each its
+// number. An activity announces itself:
 //     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {

@@ -20,10 +20,10 @@ GameData launchRecord(std::string_view qualifiedName, std::string_view data, con
     {
         const std::string_view pair = data.substr(0, data.find('&'));
         data.remove_prefix(std::min(data.size(), pair.size() + 1));
-        const auto equals = std::min(pair.find('='), pair.size());
-        const std::string_view value = pair.substr(std::min(pair.size(), equals + 1));
+        const auto equalsAt = std::min(pair.find('='), pair.size());
+        const std::string_view value = pair.substr(std::min(pair.size(), equalsAt + 1));
         if (isIdentifier(value))
-            record.emplace(pair.substr(0, equals), value);
+            record.emplace(pair.substr(0, equalsAt), value);
     }
 
     const auto folderEnd = qualifiedName.rfind('.');

@@ -7,6 +7,6 @@
 void recordRun(RunResult& run)
 {
     run.place = LMS::getInstance().update(run);
-    int& completed = AppState::get().noActivityComplete;
-    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(++completed));
+    int& completedCount = AppState::get().noActivityComplete;
+    ResourceManager::getInstance().sendEvent("ActivityComplete", std::to_string(++completedCount));
 }

@@ -1,7 +1,7 @@
 // The part of the policy document that doesn't come from the activities' own data documents.
 
-// Every activity, a line each: its number, category and class, and what the player does. Its folder is CATEGORY/CLASS
-// in lower case.
+// Every activity: its number, category and class, and what the player does. Its folder is CATEGORY/CLASS in
+// lower case.
 const GAMES = `
      1 attention RarozUzi: hop 2 pillars or 3
      2 composition Jigsaw: put a picture together

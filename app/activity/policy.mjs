@@ -1,5 +1,5 @@
 // Makes main/policy.xml, the catalogue of all activities, from catalogue.mjs and the activities' data
-// documents. Fails and lists the faults if a player would notice any.
+// documents. If these have faults, lists them and fails.
 //
 //     node app/activity/policy.mjs ASSETS
 
@@ -36,7 +36,7 @@ const elements = (xml, name) =>
 function readActivity({ no, category, name, folder }, assets) {
     const className = `${folder.replace('/', '.')}.${name}`;
     const activityAssets = path.join(assets, folder);
-    const file = path.join(activityAssets, `${name.toLowerCase()}_data.xml`);
+    const dataFile = path.join(activityAssets, `${name.toLowerCase()}_data.xml`);
     const complain = fault => faults.push(`${folder}: ${fault}`);
     const source = path.join(SOURCES, folder, `${name}.cpp`);
     if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
@@ -45,9 +45,9 @@ function readActivity({ no, category, name, folder }, assets) {
     const isPrototype = PROTOTYPES.includes(name); // needs no how-to-play
     if (!fs.existsSync(path.join(activityAssets, `${name}Assets.xml`)))
         complain(`there is no atlas ${name}Assets.`);
-    if (!fs.existsSync(file)) return complain(`there is no ${path.basename(file)}.`);
+    if (!fs.existsSync(dataFile)) return complain(`there is no ${path.basename(dataFile)}.`);
 
-    const xml = fs.readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');
+    const xml = fs.readFileSync(dataFile, 'utf8').replace(/<!--.*?-->/gs, '');
     const [about = {}] = elements(xml, 'activity');
     const fullscore = Number(elements(xml, 'fullscore')[0]?.content);
     if (!about.nickname) complain('its data document has no nickname.');
@@ -161,7 +161,7 @@ function policyOf(activities) {
         element('guide', {}, lines(CATCHPHRASES.map(text => element('catchphrase', {}, escaped(text))))),
         element('allgames', {}, activities.map(({ no }) => no).join(',')),
     ]);
-    // With a new version, the app lays out the rest of the player's month again.
+    // When the version changes, the app chooses the games for the rest of the player's month again.
     const version = createHash('sha256').update(content).digest('hex').slice(0, 12);
     return `<?xml version="1.0" encoding="utf-8"?>\n${element('data', { version }, content)}\n`;
 }

@@ -17,7 +17,7 @@ using stage::Stage;
 namespace
 {
 
-// Returns whether the stars are last month's: a month's first day can't bring more than MAX_STARS_A_DAY.
+// Returns whether the stars seem to be last month's: the first day of a month brings MAX_STARS_A_DAY at most.
 bool areLastMonths(int stars)
 {
     constexpr int MAX_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MAX_STARS;
@@ -30,7 +30,7 @@ bool areLastMonths(int stars)
 void ChallengeService::upload(int oldStars, int newStars)
 {
     stage::Steps& steps = Stage::get().steps();
-    if (_isUploading) // waits for the answer, which may bring the key
+    if (_isUploading) // waits for the answer: it may bring the key for the next request
     {
         steps.when([this] { return !_isUploading; },
                    [this, oldStars, newStars] { upload(oldStars, newStars); });

@@ -5,14 +5,14 @@
 #include <functional>
 
 // The online side of the month's challenge: sends the player's stars to the month's ranking, and finds the
-// place that last month's stars have brought.
+// player's place in last month's ranking.
 class ChallengeService
 {
 public:
     static ChallengeService& getInstance();
 
     // Sends the month's stars. Call it when a run has raised their number. Without a network or an account
-    // nothing is sent; the next run that raises it sends the new total.
+    // nothing is sent; the next upload brings the new total.
     void upload(int oldStars, int newStars);
     bool isUploading() const { return _isUploading; }
 

@@ -26,7 +26,7 @@ stage::Secret rememberedPassword()
     return {ResourceManager::getInstance().settings()["applicationId"], "password"};
 }
 
-// Remembers only the first account that ever signs in.
+// Remembers an account for the sign-in fields, unless one is remembered already.
 void remember(Steps& owner, const std::string& email, const std::string& password)
 {
     stage::KeyValueStore& store = ResourceManager::getInstance().appSO();
@@ -49,7 +49,7 @@ std::string EmailAccount::rememberedEmail()
     return ResourceManager::getInstance().appSO()[EMAIL].text();
 }
 
-// Loads the password in the background: the system may first ask the player to unlock its store.
+// Loads the password in the background: the system may first ask the player to unlock its password store.
 void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::string&)> found)
 {
     const auto password = std::make_shared<std::optional<std::string>>();
@@ -149,17 +149,17 @@ void EmailAccount::readBackup(Done done)
 
 void EmailAccount::backUp(Done done)
 {
-    const Json progress = Backup::take();
+    const Json backup = Backup::take();
     stage::HttpFields form = {{EMAIL, _session.email}};
-    for (const auto& [name, text] : progress.members())
+    for (const auto& [name, text] : backup.members())
         form.push_back({name, text.text()});
-    const auto take = [this, progress, done = std::move(done)](const HttpReply& reply)
+    const auto take = [this, backup, done = std::move(done)](const HttpReply& reply)
     {
         const double backupDate = reply.json()["backupDate"].number();
         if (!reply.isOk() || backupDate <= 0)
             return _failed(UNREACHABLE);
         _session.backupDate = backupDate;
-        _session.backup = Backup::read(progress);
+        _session.backup = Backup::read(backup);
         done();
     };
     FirebaseController::getInstance().callFunction(_owner, "backupUserData", {.form = std::move(form)},

@@ -16,9 +16,8 @@ class EmailAccount
 public:
     using Done = std::function<void()>;
 
-    // Every operation ends with its `done` or with `failed`, which gets the identity service's error code,
-    // UNREACHABLE when a service failed without saying why, or an empty text when a sign-up was answered
-    // without an account.
+    // When a request fails, `failed` is called in place of its `done`. It gets the identity service's error
+    // code, UNREACHABLE when there is none, or an empty text when a sign-up was answered without an account.
     static constexpr const char* UNREACHABLE = "UNREACHABLE";
     EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> failed);
 
@@ -31,14 +30,14 @@ public:
 
     bool isSignedIn() const { return _session.isSignedIn; }
     bool isOpen() const { return created() > 0 || backupDate() > 0; }
-    // In milliseconds, see Date. `backupDate` is 0 while there is no backup.
+    // Times in milliseconds since 1970. `backupDate` is 0 while there is no backup.
     double created() const { return _session.created; }
     double backupDate() const { return _session.backupDate; }
     // The latest backup, if it can be read.
     const std::optional<Backup>& backup() const { return _session.backup; }
 
-    // What to fill into the sign-in fields: the address that signed in first, and its password if the system
-    // has a safe place for it.
+    // What to fill into the sign-in fields: a remembered address and, if the system has kept it safe, the
+    // password.
     static std::string rememberedEmail();
     static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> found);
 

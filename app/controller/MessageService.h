@@ -15,7 +15,7 @@ struct Message
 {
     std::string sender;
     std::string text;
-    double time = 0; // in milliseconds, see Date
+    double time = 0; // in milliseconds since 1970
 };
 
 // Calls `heard` with all messages there are, ordered by time, then with each new one.

@@ -31,14 +31,14 @@ void ScoreService::upload(const ActivityKey& key)
             query.end(),
             {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
 
-    // The app waits for the answer, even after the screen has gone. Without a useful answer, the next upload
-    // comes after the next run.
-    _uploading.insert(key.activity);
+    // The answer is taken even after the screen has gone. If it can't be used, the page after the next run
+    // tries again.
+    _uploadingActivities.insert(key.activity);
     cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",
                        std::move(query),
                        [this, key, score, isNew](const HttpReply& reply)
                        {
-                           _uploading.erase(key.activity);
+                           _uploadingActivities.erase(key.activity);
                            const Json answer = isNew ? reply.json() : Json();
                            const std::string newKey = answer["key"].text();
                            if (!reply.isOk() || !reply.content || (isNew && newKey.empty()))

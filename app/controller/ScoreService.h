@@ -18,9 +18,9 @@ public:
     static ScoreService& getInstance();
 
     // Sends the newest recorded score if the service has none or a lower one. Each activity has one request
-    // at a time; a better score that comes meanwhile is sent after the answer.
+    // at a time: once it has succeeded, a better score that came meanwhile is sent.
     void upload(const ActivityKey& key);
-    bool isUploading(const ActivityKey& key) const { return _uploading.contains(key.activity); }
+    bool isUploading(const ActivityKey& key) const { return _uploadingActivities.contains(key.activity); }
 
     // The distribution of all players' scores, as last read; empty before that.
     const stage::Json& histogram(const ActivityKey& key) { return _histograms[key.activity]; }
@@ -28,6 +28,6 @@ public:
     void readHistogram(stage::Steps& owner, const ActivityKey& key, std::function<void()> done);
 
 private:
-    std::set<std::string> _uploading;
+    std::set<std::string> _uploadingActivities;
     std::map<std::string, stage::Json> _histograms;
 };

@@ -6,7 +6,7 @@
 #include <string>
 
 // One activity's sounds by what they mean. A game plays "sound_correct"; its data document says which sound
-// that is. Sounds pause with the activity and end with it.
+// that is. Sounds end when the activity is paused or removed.
 class SoundManager
 {
 public:

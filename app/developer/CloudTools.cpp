@@ -14,7 +14,7 @@ using stage::Json;
 namespace
 {
 
-constexpr int BAND_WIDTH = 50;
+constexpr int POINTS_PER_BAND = 50;
 constexpr const char* FIRST_TEST_USER = "user297";
 
 std::string addressOf(const std::string& node)
@@ -67,22 +67,22 @@ void CloudTools::saveActivityScore(const std::string& activity, int score, const
 
 void CloudTools::countScore()
 {
-    const std::string band =
-        "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / BAND_WIDTH * BAND_WIDTH);
-    const auto count = [this, band](const HttpReply& reply)
+    const std::string bandNode =
+        "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / POINTS_PER_BAND * POINTS_PER_BAND);
+    const auto count = [this, bandNode](const HttpReply& reply)
     {
-        HttpRequest request{.url = addressOf(band), .json = {{"counter", 1}}};
+        HttpRequest request{.url = addressOf(bandNode), .json = {{"counter", 1}}};
         const Json counts = reply.json();
         if (counts.size() > 0)
         {
             const auto& [key, record] = counts.members().back();
-            request = {.url = addressOf(band + "/" + key),
+            request = {.url = addressOf(bandNode + "/" + key),
                        .headers = {{"X-HTTP-Method-Override", "PATCH"}},
                        .json = {{"counter", record["counter"].integer() + 1}}};
         }
         sendHttp(_steps, request, [](const HttpReply& reply) { stage::logLine(reply.body); });
     };
-    sendHttp(_steps, {.url = addressOf(band)}, count);
+    sendHttp(_steps, {.url = addressOf(bandNode)}, count);
 }
 
 void CloudTools::generateWorldBrains()

@@ -8,7 +8,7 @@
 #include <string>
 
 // What the app's developers do in the live database by hand. It writes there without an account, so it is
-// built for them and the tests only, and players never get it.
+// built for them and the tests only.
 class CloudTools
 {
 public:
@@ -17,11 +17,11 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking, by default as the signed-in player. Then counts the score of
-    // generateWorldBrains() in that month's histogram, whose bands of 50 points the app's own graphs ignore.
+    // Adds a score to a ranking, by default as the signed-in player. Then the score of the last
+    // generateWorldBrains(), not this one, is counted in the month's histogram.
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
-    // Puts a first score into this month's ranking of the daily challenge.
+    // Adds a test player's score to this month's ranking of the daily challenge.
     void generateWorldBrains();
 
     void registerUser(const std::string& email, const std::string& password);

@@ -31,9 +31,9 @@ Ref<Node> rowOf(int day, const std::string& numbers)
                              .font = "Playtime",
                              .shrinksToFit = true});
     float x = NUMBER_WIDTH;
-    for (const std::string& no : splitList(numbers))
+    for (const std::string& gameNumber : splitList(numbers))
     {
-        row->add<menu::GamePicture>(no)->setX(x);
+        row->add<menu::GamePicture>(gameNumber)->setX(x);
         x += ICON_WIDTH;
     }
     return row;

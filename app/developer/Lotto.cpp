@@ -63,8 +63,9 @@ std::vector<int> Lotto::rank(const std::string& history)
     const auto distance = [&](int number)
     {
         const double times = timesDrawn[number];
-        const double expected = (times + 1) * lastDrawn[number] / times;
-        return times > 0 ? std::abs(draws.size() + 1 - expected) : std::numeric_limits<double>::infinity();
+        const double expectedDraw = (times + 1) * lastDrawn[number] / times;
+        return times > 0 ? std::abs(draws.size() + 1 - expectedDraw)
+                         : std::numeric_limits<double>::infinity();
     };
     std::vector<int> numbers = allNumbers();
     std::ranges::stable_sort(numbers, {}, distance);

@@ -5,8 +5,8 @@
 #include <string>
 #include <vector>
 
-// Ranks the numbers of a 6-of-45 draw by how near the coming draw is to each one's next expected appearance,
-// judging by the draws in DBFile.txt.
+// Ranks the 45 numbers of a lottery: the number whose next appearance is expected nearest to the coming draw
+// is first. The past draws are in DBFile.txt.
 class Lotto : public stage::Node
 {
 public:

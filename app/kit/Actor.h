@@ -17,8 +17,8 @@ public:
     struct Style
     {
         float framesPerSecond = 24;
-        // The point of the picture that lies at the figure's position, in parts of the picture's size: its
-        // middle, or (0.5, 1) for the figure's feet.
+        // The point of the picture that lies at the figure's position, as fractions of the picture's size:
+        // the middle, or (0.5, 1) for the figure's feet.
         stage::Point anchor = {0.5f, 0.5f};
     };
     Actor(stage::Ref<stage::Assets> assets, std::string_view animation, Style style);

@@ -13,7 +13,7 @@ constexpr Cell SQUARE_STEPS[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}, {-1, 1}, {1, 
 
 struct Way
 {
-    double rating; // cost so far and estimated rest
+    double rating; // cost so far plus the estimated cost of the rest
     int number;    // of ways with equal ratings, the one with the lower number is followed first
     double cost;
     Cell end;
@@ -54,17 +54,17 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
     if (!_grid.contains(start) || !_grid.contains(goal))
         return {};
     using Clock = std::chrono::steady_clock;
-    const Clock::time_point begin = Clock::now();
+    const Clock::time_point startTime = Clock::now();
     const auto isLate = [&]
-    { return std::chrono::duration<double, std::milli>(Clock::now() - begin).count() > _maxSearchTime; };
-    std::priority_queue<Way, std::vector<Way>, std::greater<>> open;
+    { return std::chrono::duration<double, std::milli>(Clock::now() - startTime).count() > _maxSearchTime; };
+    std::priority_queue<Way, std::vector<Way>, std::greater<>> openWays;
     std::vector<Way> ways = {{.end = start, .previous = -1}};
     std::vector<bool> isClosed(_grid.size());
-    open.push(ways.front());
-    while (!open.empty() && (_shape == Shape::HEXAGONAL || !isLate()))
+    openWays.push(ways.front());
+    while (!openWays.empty() && (_shape == Shape::HEXAGONAL || !isLate()))
     {
-        const Way way = open.top();
-        open.pop();
+        const Way way = openWays.top();
+        openWays.pop();
         if (isClosed[_grid.indexOf(way.end)])
             continue;
         if (way.end == goal)
@@ -80,7 +80,7 @@ std::optional<Astar::Path> Astar::search(Cell start, Cell goal) const
             const double cost = way.cost + lengthOf(way.end, next) * _stepCost(way.end, next);
             ways.push_back(
                 {cost + estimate(next, goal), static_cast<int>(ways.size()), cost, next, way.number});
-            open.push(ways.back());
+            openWays.push(ways.back());
         }
     }
     return {};

@@ -15,14 +15,15 @@ public:
     {
         SQUARE,
         SQUARE_WITH_DIAGONALS,
-        HEXAGONAL // as a HexagonGrid
+        HEXAGONAL // the cells of a HexagonGrid
     };
     struct Path
     {
         std::vector<Cell> cells; // start and goal included
         double cost = 0;
     };
-    // The cost of a step to a neighbour, per unit of its length.
+    // The cost of a step to a neighbour, per unit of its length: at least 1, or the cheapest way may be
+    // missed.
     using StepCost = std::function<double(Cell from, Cell to)>;
 
     Astar(GridSize grid, Shape shape, StepCost stepCost)

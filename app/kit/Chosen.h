@@ -3,7 +3,7 @@
 #include "stage/display/Filter.h"
 #include "stage/display/Node.h"
 
-// Makes a piece glow that the player has chosen or holds, in the same way in every game.
+// Shows by a glow that the player has chosen a piece, or holds it.
 //     setChosen(*ball, true);     setChosen(*ball, false);
 constexpr stage::Color CHOSEN_GLOW = 0xFFFF00;
 

@@ -20,7 +20,7 @@ public:
     }
 
     bool knows(const std::string& word) const { return std::ranges::binary_search(_words, word); }
-    Ring<std::string>& ring() { return _ring; }
+    Ring<std::string>& shuffledWords() { return _ring; }
 
 private:
     std::vector<std::string> _words;

@@ -23,7 +23,7 @@ public:
         : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index())
     {
         const Point liftedFrom = piece.position();
-        piece.endTweens(); // a moving piece has its home where it was going
+        piece.endTweens(); // a piece that was moving goes back to where it was heading
         _home = piece.position();
         _homeScale = scaleOf(piece);
         piece.setPosition(liftedFrom);
@@ -33,8 +33,8 @@ public:
         _start = _target = piece.position();
         _scale = scaleOf(piece);
         _pivot = piece.pivot();
-        _liftedAt = touch.position;
-        _finger = touch.in(*piece.parent());
+        _fingerStartOnStage = touch.position;
+        _fingerStart = touch.in(*piece.parent());
         if (drag.bounds)
             _bounds = drag.bounds();
         grow();
@@ -45,10 +45,10 @@ public:
     void follow(const Touch& touch)
     {
         const Node& layer = *_piece.parent();
-        _heightAboveFinger =
-            std::clamp((touch.position - _liftedAt).length(), _heightAboveFinger, _drag.heightAboveFinger);
+        _heightAboveFinger = std::clamp((touch.position - _fingerStartOnStage).length(), _heightAboveFinger,
+                                        _drag.heightAboveFinger);
         const Point wanted =
-            _start + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _finger;
+            _start + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _fingerStart;
         if (_drag.snap)
             return glideTo(_drag.snap(wanted));
         if (_bounds)
@@ -103,11 +103,11 @@ private:
 
     void keepOnScreen()
     {
-        const Rect seen = _piece.boundsIn(Stage::get().root());
+        const Rect stageBounds = _piece.boundsIn(Stage::get().root());
         const auto pushBack = [](float from, float to, float end)
         { return from < 0 ? -from : std::min(0.f, end - to); };
-        const Point push = {pushBack(seen.left(), seen.right(), Stage::WIDTH),
-                            pushBack(seen.top(), seen.bottom(), Stage::get().height())};
+        const Point push = {pushBack(stageBounds.left(), stageBounds.right(), Stage::WIDTH),
+                            pushBack(stageBounds.top(), stageBounds.bottom(), Stage::get().height())};
         const Node& layer = *_piece.parent();
         _piece.setPosition(layer.fromStage(layer.toStage(_piece.position()) + push));
     }
@@ -117,10 +117,10 @@ private:
     Ref<Node> _layer;
     int _index;
     Point _home, _homeScale;
-    Point _liftedAt;              // on the stage
+    Point _fingerStartOnStage;
     float _heightAboveFinger = 0; // now; grows up to _drag.heightAboveFinger
-    // In the coordinates of the piece's parent.
-    Point _start, _finger;
+    // Like `_target` and `_bounds`, in the coordinates of the piece's parent.
+    Point _start, _fingerStart;
     Point _target; // where the piece glides to
     Point _scale, _pivot;
     std::optional<Rect> _bounds;
@@ -146,7 +146,7 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto released = std::exchange(held, nullptr);
-            const bool isLimited = drag.bounds || drag.snap; // so it may stay wherever it is
+            const bool isLimited = drag.bounds || drag.snap; // then the piece is in a permitted place
             if (touch.cancelled() && !isLimited)
                 return released->putBack();
             released->letGo();

@@ -24,9 +24,9 @@ struct Drag
     float heightAboveFinger = 0;
 };
 
-// Lets the finger lift a piece, drag it and drop it. When the touch is cancelled, by another finger or a
-// pause, the piece returns to where it was, or to where it was moving by itself when it was lifted; but a
-// piece with `bounds` or `snap` is dropped where it is.
+// Lets the finger lift a piece, drag it and drop it. When another finger or a pause cancels the touch, the
+// piece goes back to its place, or to where it was heading when it was lifted; but a piece with `bounds` or
+// `snap` is dropped where it is.
 //     makeDraggable(*piece, {.lifted = [this] { play(SoundManager::SELECT); },
 //                            .dropped = [this, &piece = *piece] { judge(piece); }});
 // While the piece must not be moved, make it untouchable.

@@ -15,13 +15,13 @@ struct GridSize
         return cell.col >= 0 && cell.row >= 0 && cell.col < cols && cell.row < rows;
     }
     constexpr int size() const { return cols * rows; }
-    constexpr int indexOf(Cell cell) const { return cell.row * cols + cell.col; } // row by row
+    constexpr int indexOf(Cell cell) const { return cell.row * cols + cell.col; } // counted row by row
     constexpr Cell cellOf(int index) const { return {index % cols, index / cols}; }
 };
 
-// A grid of rectangular cells: tells which cell the finger is on, and where a cell's piece stands. Points are
-// in the grid's own coordinates, which begin at its upper left. SlantedGrid and HexagonGrid do the same for
-// cells of other shapes.
+// A grid of rectangular cells: tells which cell lies at a point, and where a cell lies. Points are in the
+// grid's own coordinates, which begin at its upper left. SlantedGrid and HexagonGrid do the same for cells of
+// other shapes.
 struct Grid : GridSize
 {
     float cellWidth = 1;

@@ -6,7 +6,7 @@
 namespace
 {
 
-constexpr double SINE_45 = std::numbers::sqrt2 / 2; // and cosine of 45 degrees
+constexpr double SINE_45 = std::numbers::sqrt2 / 2; // also the cosine
 
 } // namespace
 

@@ -2,8 +2,8 @@
 
 #include "stage/base/Geometry.h"
 
-// The view onto a ground that is turned by 45 degrees and seen from above: columns run down to the right,
-// rows down to the left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
+// The view onto a ground that is turned by 45 degrees and seen from above: columns count to the lower right,
+// rows to the lower left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
 class Isometric
 {
 public:

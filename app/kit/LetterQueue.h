@@ -6,8 +6,7 @@
 #include <string>
 
 // Gives out words twice, in the same order: letter by letter, to drop into a pile, and as whole words, to be
-// spelled from the pile. Every word can be spelled, as long as its letters leave the pile before the next
-// word is asked for.
+// spelled from the pile. So the pile gets all letters of these words.
 class LetterQueue
 {
 public:

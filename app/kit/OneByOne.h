@@ -7,8 +7,8 @@
 #include <functional>
 #include <utility>
 
-// The player's choices, shown one after the other. A quick player touches the next piece while the last one
-// is still being shown: that choice waits. The same piece again is a double tap, and ignored.
+// The player's choices, shown one after the other. A piece that the player touches while an earlier choice is
+// still being shown has to wait. Until a choice has been shown, another tap on its piece is ignored.
 //     tile->onTriggered([this, &tile = *tile] { _choices.add(tile, [this, &tile] { choose(tile); }); });
 //     after(FLIP_TIME, [this] { _choices.showNext(); });
 class OneByOne

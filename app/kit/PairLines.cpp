@@ -13,8 +13,8 @@ PairLines::Change PairLines::follow(const stage::Touch& touch, const stage::Node
         return begin(touch.in(field)) ? Change::BEGUN : Change::NONE;
     Change change = Change::NONE;
     for (const stage::Point point : touch.wayIn(field))
-        if (const Change next = draw(point); next != Change::NONE)
-            change = next;
+        if (const Change latest = draw(point); latest != Change::NONE)
+            change = latest;
     if (!touch.moved())
         end();
     return change;
@@ -40,9 +40,9 @@ PairLines::Change PairLines::draw(stage::Point point)
     const float step = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
     Change change = Change::NONE;
     for (const stage::Point passed : stage::walked(std::exchange(_finger, point), point, step))
-        if (const Change next = _drawnPair ? enter(_field.grid.cellAt(passed)) : Change::NONE;
-            next != Change::NONE)
-            change = next;
+        if (const Change latest = _drawnPair ? enter(_field.grid.cellAt(passed)) : Change::NONE;
+            latest != Change::NONE)
+            change = latest;
     return change;
 }
 

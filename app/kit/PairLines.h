@@ -47,7 +47,8 @@ public:
     std::optional<int> drawnPair() const { return _drawnPair; }
 
     const Field& field() const { return _field; }
-    // The pair's line: the end from which it was drawn, its pieces, and once they are joined the other end.
+    // The pair's line: the end from which it was drawn, its pieces and, once the pair is joined, the other
+    // end.
     const std::vector<Cell>& line(int pair) const { return _lines[pair]; }
     bool isJoined(int pair) const;
     // Returns whether all pairs are joined and no cell is free.

@@ -3,16 +3,16 @@
 #include "app/kit/Ring.h"
 #include "app/view/base/GameContent.h"
 
-// The large pictures of art/holidays, one after the other in random order. Only two are in memory: the one
-// that is shown, and the next, which is loaded meanwhile.
+// The large pictures of art/holidays, one after the other in random order. While one is shown, the next is
+// loaded, so that few are in memory at a time.
 //     PictureRing& _pictures = shared<PictureRing>();
 class PictureRing
 {
 public:
     explicit PictureRing(const GameContent& content);
 
-    // Returns the last picture again while the next one is still loading. The very first is the one on the
-    // title, which is among the game's own pictures.
+    // Returns the last picture again while the next one is still loading; before the first is loaded, one of
+    // the game's own pictures.
     stage::Ref<stage::Texture> next();
 
 private:

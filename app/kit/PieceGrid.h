@@ -5,8 +5,8 @@
 
 #include <vector>
 
-// A grid whose cells hold a piece each, known by its kind, or are empty. Pieces can be taken out and fall
-// into the gaps.
+// A grid in which each cell is empty or holds a piece, stored as the number of its kind. Pieces can be taken
+// out, and others fall into the gaps.
 class PieceGrid : public GridSize
 {
 public:
@@ -31,15 +31,15 @@ public:
     // Moves each piece as far down as it can go. Returns the falls column by column, the lowest piece's
     // first.
     std::vector<Fall> letFall();
-    // The unbroken line of one kind that leads through a cell in the direction of `step` and against it, the
-    // cell itself first: lineThrough(cell, {1, 1}) for a falling diagonal.
+    // Returns the unbroken line of cells of one kind that leads through `cell`, along `step` and against it;
+    // `cell` itself comes first. With {1, 1} it is a diagonal that falls to the right.
     std::vector<Cell> lineThrough(Cell cell, Cell step) const;
 
 private:
     std::vector<int> _kinds; // row by row
 };
 
-// `count` kinds in random order, for a deal or a Ring: each equally often, or once more than others.
+// Returns the kinds of `count` pieces in random order: each kind as often as the others, or once more.
 inline std::vector<int> shuffledKinds(int count, int kindCount, stage::Random& random)
 {
     std::vector<int> kinds(count);

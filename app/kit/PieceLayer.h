@@ -7,8 +7,8 @@
 #include <utility>
 #include <vector>
 
-// The pictures of the pieces in a grid, one in each cell that holds a piece. The game calls its functions
-// when pieces come, move or go. Pictures are positioned by their pivot.
+// Shows the pieces of a grid, with a picture in each cell that holds a piece. Call its functions when pieces
+// come, move or go. Pictures are positioned by their pivot.
 template <class Picture> class PieceLayer : public stage::Node
 {
 public:

@@ -74,7 +74,8 @@ void Pile::pour(double seconds, int maxThings, std::function<void()> dropNext)
                      });
 }
 
-// Goes by the bodies' real outlines: things lie close, and the box around one thing covers part of another.
+// Goes by the bodies' real outlines: things lie close, and the box around one thing may cover part of
+// another.
 Ref<Node> Pile::thingAt(Point place) const
 {
     for (const auto& body : _world.bodiesAt(place))

@@ -5,8 +5,8 @@
 
 #include <functional>
 
-// A box, open at the top, into which things fall and pile up. Each starts above the box, at another place
-// than the last one and above whatever is in its way.
+// A box, open at the top, into which things fall and pile up. Each thing starts above the box, and above
+// whatever is in its way there.
 //     _pile = add<Pile>(Rect{16, 0, 1248, height - 96}, 128.f);
 //     _pile->pour(0.2, 37, [this] { _pile->drop(nextBall())->addCircle(64, Pile::BOUNCY); });
 class Pile : public stage::Node
@@ -14,8 +14,8 @@ class Pile : public stage::Node
 public:
     static constexpr stage::Material BOUNCY{.elasticity = 0.5f};
 
-    // `thingWidth`: of the widest thing. If the box is too narrow for three side by side, all fall in the
-    // middle.
+    // `thingWidth`: of the widest thing. If the box is too narrow for three side by side, all things fall in
+    // the middle.
     Pile(stage::Rect inside, float thingWidth);
 
     // Drops a thing and returns its body. Give the body a shape around its centre.

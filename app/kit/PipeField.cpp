@@ -85,12 +85,12 @@ void PipeField::showPipes()
             if (std::ranges::count(ends, cell))
                 continue;
             const auto sides = sidesOf(line, cell);
-            const Direction first = sides.front(), last = sides.back();
-            if (first == turned(last, 1) || last == turned(first, 1))
-                // The picture of a bend leads up and to the right.
-                addPiece("pipe_bend", cell, first == turned(last, 1) ? first : last, tint);
+            const Direction firstSide = sides.front(), lastSide = sides.back();
+            if (firstSide == turned(lastSide, 1) || lastSide == turned(firstSide, 1))
+                // The picture of a bend joins the upper and the right side.
+                addPiece("pipe_bend", cell, firstSide == turned(lastSide, 1) ? firstSide : lastSide, tint);
             else
-                addPiece("pipe_horizontal", cell, first, tint);
+                addPiece("pipe_horizontal", cell, firstSide, tint);
         }
         for (const Cell end : ends)
         {

@@ -12,14 +12,14 @@ std::vector<SceneThing> thingsOf(const Xml& asset)
                          !entry.attribute("depth").empty()};
     };
     std::vector<SceneThing> things;
-    for (int no = 1;; ++no)
+    for (int number = 1;; ++number)
     {
-        SceneThing thing{partOf("base_" + std::to_string(no)), {}};
+        SceneThing thing{partOf("base_" + std::to_string(number)), {}};
         if (thing.base.picture.empty())
             return things;
         for (int variant = 1;; ++variant)
         {
-            ScenePart part = partOf("clip" + std::to_string(no) + "_" + std::to_string(variant));
+            ScenePart part = partOf("clip" + std::to_string(number) + "_" + std::to_string(variant));
             if (part.picture.empty())
                 break;
             thing.variants.push_back(std::move(part));

@@ -3,9 +3,9 @@
 #include "app/kit/Grid.h"
 #include "app/kit/Isometric.h"
 
-// A grid seen at a slant: columns run down to the right, rows down to the left, and each cell is a diamond
-// twice as wide as high. The box around cell {0, 0} begins at the point (0, 0); other cells lie to its left
-// and right.
+// A grid seen at a slant: columns count to the lower right, rows to the lower left, and each cell is a
+// diamond twice as wide as high. The box around cell {0, 0} begins at the point (0, 0); cells further left
+// have a negative x.
 struct SlantedGrid : GridSize
 {
     float cellWidth = 1;

@@ -24,7 +24,7 @@ void SpellingGame::initViews()
 void SpellingGame::prepare(int)
 {
     clearGame();
-    _letters.emplace(shared<Dictionary>().ring());
+    _letters.emplace(shared<Dictionary>().shuffledWords());
     _pile = _pileLayer->add<Pile>(box(), 2 * _ballRadius);
     _pile->onTapped([this](Node& ball) { choose(static_cast<LetterBall&>(ball)); });
 }
@@ -42,16 +42,16 @@ void SpellingGame::init(int)
 
 void SpellingGame::clearGame()
 {
-    _chosen.clear();
+    _chosenBalls.clear();
     _pileLayer->removeChildren();
 }
 
 void SpellingGame::choose(LetterBall& ball)
 {
     play(SoundManager::SELECT);
-    const bool isChosen = std::erase(_chosen, &ball) == 0;
+    const bool isChosen = std::erase(_chosenBalls, &ball) == 0;
     if (isChosen)
-        _chosen.emplace_back(&ball);
+        _chosenBalls.emplace_back(&ball);
     setChosen(ball, isChosen);
     onChoice();
 }
@@ -59,24 +59,25 @@ void SpellingGame::choose(LetterBall& ball)
 std::string SpellingGame::chosenWord() const
 {
     std::string word;
-    for (const auto& ball : _chosen)
+    for (const auto& ball : _chosenBalls)
         word += ball->letter();
     return word;
 }
 
 void SpellingGame::clearChoice()
 {
-    for (const auto& ball : std::exchange(_chosen, {}))
+    for (const auto& ball : std::exchange(_chosenBalls, {}))
         setChosen(*ball, false);
 }
 
 void SpellingGame::judge(bool isRight)
 {
-    const auto judged = _chosen;
+    const auto judgedBalls = _chosenBalls;
     clearChoice();
     if (isRight)
-        for (const auto& ball : judged)
+        for (const auto& ball : judgedBalls)
             _pile->pop(*ball);
     play(isRight ? SoundManager::CORRECT : SoundManager::WRONG);
-    raise(UPDATE_SCORE, {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judged.size())}});
+    raise(UPDATE_SCORE,
+          {{"result", isRight ? SUCCESS : FAIL}, {"score", static_cast<int>(judgedBalls.size())}});
 }

@@ -33,10 +33,10 @@ protected:
     bool isLanding() const override { return !_pile->rests(); }
 
     stage::Rect box() const;                                // the inside of the pile's frame
-    std::string nextWord() { return _letters->nextWord(); } // a word that the pile's letters can spell
+    std::string nextWord() { return _letters->nextWord(); } // a word whose letters drop into the pile
     std::string chosenWord() const;                         // its letters are in the order of choice
     void clearChoice();
-    void judge(bool isRight); // judges the chosen word; the balls of a right one pop
+    void judge(bool isRight); // reports the chosen word; the balls of a right word pop
 
     stage::Ref<stage::Node> _strip;
 
@@ -48,5 +48,5 @@ private:
     std::optional<LetterQueue> _letters;
     stage::Ref<stage::Node> _pileLayer;
     stage::Ref<Pile> _pile;
-    std::vector<stage::Ref<LetterBall>> _chosen;
+    std::vector<stage::Ref<LetterBall>> _chosenBalls;
 };

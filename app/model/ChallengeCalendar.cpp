@@ -48,7 +48,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
 void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 {
     recountStars();
-    // Each month has its own entry in the online ranking, so the key stays with its month.
+    // The player has an entry in each month's online ranking, so its key is kept with the month.
     Xml lastMonth = element();
     lastMonth.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
     learning.setRankingKey({});
@@ -72,7 +72,7 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 
     if (lastMonth.integer("stars") > 0)
         aside.append(lastMonth);
-    for (const Xml& month : aside.children("calendar")) // also months that earlier editions have put there
+    for (const Xml& month : aside.children("calendar")) // earlier editions put months there in full
         renewGames(month);
     if (aside.children().size() > MAX_MONTHS_ASIDE)
         aside.child("calendar").remove();
@@ -127,8 +127,8 @@ void ChallengeCalendar::fill(Xml challenge, int day) const
     const auto lines = _policy.child("curriculum").children("day");
     if (day < 1 || day > static_cast<int>(lines.size()))
         return;
-    for (const std::string& no : stage::splitList(lines[day - 1].text()))
-        if (const Xml entry = _policy.child("source").child("activity", "no", no))
+    for (const std::string& gameNumber : stage::splitList(lines[day - 1].text()))
+        if (const Xml entry = _policy.child("source").child("activity", "no", gameNumber))
         {
             Xml copy = challenge.append(entry);
             copy.set("complete", "false");
@@ -146,12 +146,12 @@ void ChallengeCalendar::recountStars()
     element().set("stars", stars);
 }
 
-int ChallengeCalendar::record(int day, const std::string& no, int normalScore)
+int ChallengeCalendar::record(int day, const std::string& gameNumber, int normalScore)
 {
     const auto challenges = element().children("challenge");
     if (day < 0 || day >= static_cast<int>(challenges.size()))
         return 0;
-    Xml entry = challenges[day].child("activity", "no", no);
+    Xml entry = challenges[day].child("activity", "no", gameNumber);
     const int stars = starsFor(normalScore), gain = stars - entry.integer("stars");
     if (!entry || gain <= 0)
         return 0;

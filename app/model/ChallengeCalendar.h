@@ -54,16 +54,17 @@ public:
     int possibleStars() const;
 
     void layOut(int year, int month);
-    // Refills the days after `day` from the curriculum.
+    // Refills the days after `day`, counted from 1, from the curriculum.
     void renewAfter(int day);
     void recountStars();
 
     // Records a run of one of the day's games if it earned more stars than that game had, and gives the
     // medals that follow. `day` counts from 0. Returns how many stars the month has gained.
-    int record(int day, const std::string& no, int normalScore);
+    int record(int day, const std::string& gameNumber, int normalScore);
 
     bool hasAward(const std::string& prize, int year, int month) const;
-    // Gives the award for the rank in a month's ranking, if `learning` has it. Returns whether it is new.
+    // Gives the award for the player's rank in a month's ranking, if `learning` has that rank and the player
+    // has no such award yet. Returns whether it did.
     bool awardRank(const stage::Date& month, const stage::Json& learning);
 
 private:

@@ -14,7 +14,7 @@ namespace
 
 constexpr const char* FILE_NAME = "LMS.data";
 constexpr const char* UNRECORDED_RUN = "closingRun";
-constexpr const char* UPLOADED = "activity_score";
+constexpr const char* UPLOADED_SCORE = "activity_score";
 
 bool isValid(std::string_view text)
 {
@@ -28,7 +28,7 @@ void add(Json& record, const char* member, double amount)
     record[member] = record[member].number() + amount;
 }
 
-// The valid range of a stored number. Nobody comes near `max`.
+// The valid range of a stored number. No player comes near `max`.
 struct Range
 {
     double min, max;
@@ -37,15 +37,15 @@ struct Range
         return value.isNumber() && value.number() >= min && value.number() <= max;
     }
 };
-constexpr Range RUNS{0, 1e7}, SCORE{-1e6, 1e6}, PERCENT{-1e4, 1e4}, RANK{1, 1e6};
+constexpr Range RUN_COUNT_RANGE{0, 1e7}, SCORE_RANGE{-1e6, 1e6}, PERCENT_RANGE{-1e4, 1e4}, RANK_RANGE{1, 1e6};
 
 void logImpossible(const std::string& place, const Json& value)
 {
     stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
 }
 
-// The complete...() functions repair what is missing or impossible, and return whether they had to. For the
-// log, `place` says where the record is: "attention.RarozUzi.".
+// The complete...() functions repair what is missing or impossible, and return whether the store has to be
+// saved. For the log, `place` says where the record is: "attention.RarozUzi.".
 bool completeRecord(Json& record)
 {
     if (record.isRecord())
@@ -66,11 +66,11 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
     return true;
 }
 
-// Resets both the number of runs and their total if one is impossible: the mean needs both.
+// Resets both the number of runs and their total score if one is impossible: the mean needs both.
 bool completeTotal(Json& record, const std::string& place, Range eachRun)
 {
     const double runs = std::as_const(record)["noRuns"].number();
-    if (!completeNumber(record, place, "noRuns", RUNS, 0)
+    if (!completeNumber(record, place, "noRuns", RUN_COUNT_RANGE, 0)
         && !completeNumber(record, place, "totalScore", {eachRun.min * runs, eachRun.max * runs}, 0))
         return false;
     record["noRuns"] = 0;
@@ -82,7 +82,7 @@ bool completeScores(Json& record, const std::string& place, const char* member, 
 {
     const auto isImpossible = [&](const Json& score)
     {
-        if (SCORE.holds(score))
+        if (SCORE_RANGE.holds(score))
             return false;
         logImpossible(place + member, score);
         return true;
@@ -100,22 +100,23 @@ bool completeCategory(Json& category, const std::string& place)
 {
     bool wasChanged = completeRecord(category);
     for (const char* member : {"bpi", "oldBpi"})
-        wasChanged |= completeNumber(category, place, member, PERCENT, 0);
-    wasChanged |= completeTotal(category, place, PERCENT);
+        wasChanged |= completeNumber(category, place, member, PERCENT_RANGE, 0);
+    wasChanged |= completeTotal(category, place, PERCENT_RANGE);
     return wasChanged;
 }
 
 bool completeActivity(Json& activity, const std::string& place)
 {
     bool wasChanged = completeRecord(activity);
-    wasChanged |= completeTotal(activity, place, SCORE);
+    wasChanged |= completeTotal(activity, place, SCORE_RANGE);
     wasChanged |= completeScores(activity, place, "recentScores", Json::list());
     wasChanged |= completeScores(activity, place, "highScores", Json::list({0, 0, 0, 0, 0}));
     if (activity["highScores"].size() == 0) // addHigh() inserts only before another score
         activity["highScores"].push(0);
     wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
-    if (activity.has(UPLOADED)) // too high an uploaded score would stop further uploads
-        wasChanged |= completeNumber(activity, place, UPLOADED, SCORE, activity["highScores"][0].number());
+    if (activity.has(UPLOADED_SCORE)) // too high an uploaded score would stop further uploads
+        wasChanged |=
+            completeNumber(activity, place, UPLOADED_SCORE, SCORE_RANGE, activity["highScores"][0].number());
     return wasChanged;
 }
 
@@ -154,7 +155,7 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
 // Returns the run that keepUnrecordedRun() saved, unless it makes no sense: the file may be damaged.
 std::optional<RunResult> readUnrecordedRun(const Json& record, const stage::Xml& policy)
 {
-    constexpr double MAX_FULL_SCORES = 100; // times the full score; nobody comes near
+    constexpr double MAX_FULL_SCORES = 100; // times the full score; no player comes near
     const ActivityKey key{record["category"].text(), record["activity"].text()};
     const auto entries = policy.child("source").children("activity");
     const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
@@ -272,7 +273,7 @@ void LMS::setUploaded(const ActivityKey& key, int score, const std::string& ownK
     Json& activity = recordOf(key);
     if (!ownKey.empty())
         activity["firebase_key"] = ownKey;
-    activity[UPLOADED] = score;
+    activity[UPLOADED_SCORE] = score;
     save();
 }
 
@@ -304,10 +305,10 @@ void LMS::complete()
             if (record.isRecord())
                 recordOf({category, name});
     for (const char* member : {"bpi", "oldBpi"})
-        completeNumber(_db, "", member, PERCENT, 0);
-    completeNumber(_db, "", "noRuns", RUNS, 0);
+        completeNumber(_db, "", member, PERCENT_RANGE, 0);
+    completeNumber(_db, "", "noRuns", RUN_COUNT_RANGE, 0);
     for (const auto& [name, rank] : std::vector(_db.members()))
-        if (name.starts_with("challenge_") && name != "challenge_score" && !RANK.holds(rank))
+        if (name.starts_with("challenge_") && name != "challenge_score" && !RANK_RANGE.holds(rank))
         {
             logImpossible(name, rank);
             _db.erase(name);

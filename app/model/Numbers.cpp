@@ -5,12 +5,12 @@ namespace
 
 const char* thousandsSeparatorOf(std::string_view language)
 {
-    constexpr std::string_view WITH_DOT = "da de el es hr id it nl pt ro sl sr tr vi",
-                               WITH_SPACE = "bg cs et fi fr hu lt lv nb no pl ru sk sv uk";
+    constexpr std::string_view DOT_LANGUAGES = "da de el es hr id it nl pt ro sl sr tr vi",
+                               SPACE_LANGUAGES = "bg cs et fi fr hu lt lv nb no pl ru sk sv uk";
     const std::string_view name = language.substr(0, 2);
     const auto isIn = [name](std::string_view names)
     { return !name.empty() && names.find(name) != names.npos; };
-    return isIn(WITH_DOT) ? "." : isIn(WITH_SPACE) ? "\u00A0" : ",";
+    return isIn(DOT_LANGUAGES) ? "." : isIn(SPACE_LANGUAGES) ? "\u00A0" : ",";
 }
 
 } // namespace

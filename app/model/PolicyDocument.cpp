@@ -19,16 +19,16 @@ bool isPolicy(std::string_view text)
     return document && document->name() == "data" && document->child("calendar");
 }
 
-void takeOver(Xml& policy, const Xml& former, const char* element)
+void takeOver(Xml& policy, const Xml& former, const char* elementName)
 {
-    if (const Xml saved = former.child(element))
+    if (const Xml saved = former.child(elementName))
     {
-        policy.child(element).remove();
+        policy.child(elementName).remove();
         policy.append(saved);
     }
 }
 
-// Returns whether an attribute is whole and within these bounds; logs it if not.
+// Returns whether an attribute is a whole number within these bounds; logs it if not.
 bool isWholeWithin(const Xml& element, const char* attribute, double min, double max)
 {
     const double value = element.number(attribute, NAN);
@@ -49,7 +49,7 @@ bool hasMonth(const Xml& element)
 
 void repairDays(const Xml& calendar)
 {
-    constexpr double MAX_PERCENT = 10'000; // nobody comes near
+    constexpr double MAX_PERCENT = 10'000; // no player comes near
     int day = 0;
     for (Xml& challenge : calendar.children("challenge"))
     {
@@ -80,8 +80,8 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
         return policy;
     }
     const Xml former = *Xml::parse(*saved);
-    for (const char* element : {"badges", "calendar", ChallengeCalendar::ASIDE})
-        takeOver(policy, former, element);
+    for (const char* elementName : {"badges", "calendar", ChallengeCalendar::ASIDE})
+        takeOver(policy, former, elementName);
     repair(policy, today);
     if (former.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
         calendar.renewAfter(today.day);
@@ -96,8 +96,8 @@ void PolicyDocument::repair(const Xml& policy, const stage::Date& today)
             award.remove();
 
     Xml calendar = policy.child("calendar");
-    const auto days = static_cast<int>(calendar.children("challenge").size());
-    if (!hasMonth(calendar) && days == stage::Date::daysInMonth(today.year, today.month))
+    const auto dayCount = static_cast<int>(calendar.children("challenge").size());
+    if (!hasMonth(calendar) && dayCount == stage::Date::daysInMonth(today.year, today.month))
     {
         calendar.set("year", today.year);
         calendar.set("month", today.month - 1);
@@ -112,8 +112,8 @@ void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)
     file.save(DECLARATION + policy.dump());
 }
 
-std::string PolicyDocument::shownName(const Xml& source)
+std::string PolicyDocument::shownName(const Xml& entry)
 {
-    const Xml locale = source.child("locale", "language", stage::Stage::get().language());
-    return locale ? locale.attribute("nickname") : source.attribute("name");
+    const Xml locale = entry.child("locale", "language", stage::Stage::get().language());
+    return locale ? locale.attribute("nickname") : entry.attribute("name");
 }

@@ -18,11 +18,12 @@ constexpr const char* FILE_NAME = "policy.xml";
 // previous copy are missing or damaged.
 stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
 // Repairs the player's part, which may be damaged or come out of a backup. An impossible value is logged and
-// reset to its default, or its award or month is removed; all else stays.
+// reset to its default, or its award or month is removed.
 void repair(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 
-// Returns the name to show for an entry of the source list, in the player's language if it has one there.
-std::string shownName(const stage::Xml& source);
+// Returns the name to show for an activity, given its entry in the source list: in the player's language, if
+// the entry has it.
+std::string shownName(const stage::Xml& entry);
 
 } // namespace PolicyDocument

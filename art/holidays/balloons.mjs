@@ -38,12 +38,16 @@ function lavender(near) {
         return `M${x} ${396 + 256 * n - lift * size}l${size * chance.between(-0.3, 0.3)} ${-size * 0.6}`;
     };
     return ['#5a2f62 #2a2258', '#9a5a98 #4a3a94', '#d88ab8 #7a62c0', '#ffc8c0 #b09ae4'].map((colours, i) => {
-        const bloom = linearAt(0, 500, 960, 560, ...colours.split(' '));
-        return line(strokes((1150 - 220 * i) / size ** 0.68, spike(i * 0.24)), bloom, size * 0.17 + 1.1);
+        const bloomColours = linearAt(0, 500, 960, 560, ...colours.split(' '));
+        return line(
+            strokes((1150 - 220 * i) / size ** 0.68, spike(i * 0.24)),
+            bloomColours,
+            size * 0.17 + 1.1,
+        );
     });
 }
 
-// A stone wall with a cat on it, seen from behind.
+// A stone wall, and on it a cat that turns its back to us.
 function wall() {
     const chance = random(7);
     const stone = i => {

@@ -1,7 +1,7 @@
 // Brushes for oil paintings, which are all lit from the upper left.
 //
-// Colours are written as one text, from dark to light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'. Each shape
-// seeds its own random numbers, so that changing one leaves all others as they are.
+// Colours are written as one text, from dark to light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'.
+// Each shape seeds its own random numbers, so that changing one shape leaves the others as they are.
 
 import {
     clipped,
@@ -25,10 +25,10 @@ import {
 
 // The colour at a brightness from 0 to 1.
 export function tone(colours, light) {
-    const list = colours.split(' '),
-        at = Math.max(0, Math.min(0.999, light)) * (list.length - 1),
-        i = Math.floor(at);
-    return mix(list[i], list[i + 1] ?? list[i], at - i);
+    const shades = colours.split(' '),
+        position = Math.max(0, Math.min(0.999, light)) * (shades.length - 1),
+        i = Math.floor(position);
+    return mix(shades[i], shades[i + 1] ?? shades[i], position - i);
 }
 
 // The shades of one colour, from dark to light.
@@ -36,8 +36,8 @@ export const shadesOf = colour =>
     `${mix(colour, '#2a1040', 0.72)} ${mix(colour, '#90406a', 0.4)} ${colour} ${mix(colour, '#fff0b8', 0.6)}`;
 
 // The brightness of a surface by how far it faces to the right and downwards, each from -1 to 1.
-export const lightOn = (right, low) =>
-    0.34 - 0.46 * right - 0.42 * low + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - low ** 2));
+export const lightOn = (right, down) =>
+    0.34 - 0.46 * right - 0.42 * down + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - down ** 2));
 
 const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
 const short = number => +number.toFixed(1);
@@ -69,13 +69,14 @@ export function dabsOver(box, count, size, colours, look) {
     });
 }
 
-// The sky down to y = `low`, with long thin clouds. `r` is the radius of the sun, around which the last colours lie.
-export const sky = (low, [sunX, sunY, r], colours) => [
-    rect(-20, -20, 1000, low + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
-    dabsOver(`-20 0 1000 ${low}`, low * 6, [38, 9], colours, (x, y) => {
+// The sky down to y = `bottom`, with long thin clouds. `r` is the radius of the sun, around which the last
+// colours lie.
+export const sky = (bottom, [sunX, sunY, r], colours) => [
+    rect(-20, -20, 1000, bottom + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
+    dabsOver(`-20 0 1000 ${bottom}`, bottom * 6, [38, 9], colours, (x, y) => {
         const cloud = Math.sin(y * 0.075 + Math.sin(x * 0.008 + 1) * 1.6) * Math.sin(x * 0.013 + y * 0.03),
             distance = Math.hypot((x - sunX) * 0.75, (y - sunY) * 1.4);
-        return [0.07, 1.04 - distance / 500 + cloud * 0.13 + (y / low) ** 4 * 0.2];
+        return [0.07, 1.04 - distance / 500 + cloud * 0.13 + (y / bottom) ** 4 * 0.2];
     }),
     disc(sunX, sunY, r * 4, halo('#fff6d0c0', '#ffe09050 45%', '#ffc07000')),
     disc(sunX, sunY, r, halo('#fffdec 84%', '#fff4c000')),
@@ -90,7 +91,7 @@ export const glitter = (boxes, colours) =>
         );
 
 // A random point within a circle of radius 1.
-export function randomInCircle(chance) {
+export function randomPointInCircle(chance) {
     const [angle, distance] = [chance() * 6.28, chance() ** 0.5];
     return [Math.cos(angle) * distance, Math.sin(angle) * distance];
 }
@@ -98,10 +99,10 @@ export function randomInCircle(chance) {
 // Something billowy around (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
 function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 }) {
     const chance = chanceFor(x, y),
-        clumps = Array.from({ length: 11 }, () => randomInCircle(chance)).sort((a, b) => a[1] - b[1]);
-    const dab = (chance, done) => {
-        const [cx, cy] = clumps[Math.floor(done * clumps.length)],
-            [dx, dy] = randomInCircle(chance),
+        clumps = Array.from({ length: 11 }, () => randomPointInCircle(chance)).sort((a, b) => a[1] - b[1]);
+    const dab = (chance, progress) => {
+        const [cx, cy] = clumps[Math.floor(progress * clumps.length)],
+            [dx, dy] = randomPointInCircle(chance),
             light = 0.5 - dx * 0.2 - dy * 0.34 - cx * 0.1 - cy * 0.24;
         return [x + (cx * 0.66 + dx * 0.4) * rx, y + (cy * 0.66 + dy * 0.4) * ry, chance() * 3.14, light];
     };
@@ -119,13 +120,13 @@ function ball(
 ) {
     const tilt = turn / 57.3;
     const dab = chance => {
-        const [u, v] = randomInCircle(chance),
+        const [u, v] = randomPointInCircle(chance),
             right = u * Math.cos(tilt) - v * Math.sin(tilt),
-            low = u * Math.sin(tilt) + v * Math.cos(tilt);
+            down = u * Math.sin(tilt) + v * Math.cos(tilt);
         const angle = hair
-            ? Math.atan2(0.45 + low / 2, right * 0.7 + chance.between(-0.35, 0.35)) - tilt
+            ? Math.atan2(0.45 + down / 2, right * 0.7 + chance.between(-0.35, 0.35)) - tilt
             : Math.atan2(u * ry, -v * rx);
-        return [u * rx, v * ry, angle, lightOn(right, low) + (hair ? chance.between(-0.12, 0.12) : 0)];
+        return [u * rx, v * ry, angle, lightOn(right, down) + (hair ? chance.between(-0.12, 0.12) : 0)];
     };
     return place(
         { x, y, turn },
@@ -154,22 +155,22 @@ const isInside = (outline, x, y) =>
 
 // How far a body's surface faces to the right and downwards at a point: most at its edge, not at all in its middle.
 function leanAt(outline, x, y) {
-    let [right, low, sum] = [0, 0, 0];
+    let [right, down, sum] = [0, 0, 0];
     outline.forEach(([ex, ey], i) => {
         const [px, py] = outline.at(i - 1),
             distance = Math.hypot(ex - x, ey - y) + 1.5,
             weight = Math.hypot(ex - px, ey - py) / distance ** 3;
         right += ((ex - x) / distance) * weight;
-        low += ((ey - y) / distance) * weight;
+        down += ((ey - y) / distance) * weight;
         sum += weight;
     });
-    return [right / sum, low / sum];
+    return [right / sum, down / sum];
 }
 
-// A shape with a smooth outline through `points`. A thin one needs a smaller `step`.
+// A shape with a smooth outline through `points`. A thin shape needs a smaller `step`.
 function body(points, colours, look, step = 9) {
     const outline = outlineOf(points, step),
-        [left, right, top, low] = [0, 1].flatMap(axis =>
+        [left, right, top, bottom] = [0, 1].flatMap(axis =>
             [Math.min, Math.max].map(pick => pick(...outline.map(point => point[axis]))),
         ),
         cross = outline.reduce(
@@ -178,16 +179,16 @@ function body(points, colours, look, step = 9) {
         ),
         area = Math.abs(cross) / 2;
     const { size = 3 + Math.sqrt(area) / 70, swell = 1, marks = () => 0, grain } = look;
-    const dab = (chance, done) => {
-        const [x, y] = [left + chance() * (right - left), top + chance() * (low - top)];
-        if (!isInside(outline, x, y)) return dab(chance, done);
+    const dab = (chance, progress) => {
+        const [x, y] = [left + chance() * (right - left), top + chance() * (bottom - top)];
+        if (!isInside(outline, x, y)) return dab(chance, progress);
         const lean = leanAt(outline, x, y).map(value => value * swell),
             angle = (grain ?? Math.atan2(lean[0] + 0.05, -lean[1])) + chance.between(-0.2, 0.2);
-        return [x, y, angle, lightOn(...lean) + marks(x, y), 1.6 - done]; // broad dabs first
+        return [x, y, angle, lightOn(...lean) + marks(x, y), 1.6 - progress]; // broad dabs first
     };
     const shape = path(
         `M${outline.map(point => point.map(short).join(' ')).join('L')}z`,
-        linearAt(left, top, right, low, ...[0.8, 0.5, 0.2].map(light => tone(colours, light))),
+        linearAt(left, top, right, bottom, ...[0.8, 0.5, 0.2].map(light => tone(colours, light))),
     );
     const length = size * (grain === undefined ? 1.4 : 3);
     return [shape, clipped(shape, dabs((area / size ** 2) * 2, [length, size], colours, dab))];
@@ -205,8 +206,9 @@ function limb(points, colours, look) {
     return body([...side(1), ...side(-1).reverse()], colours, look, 3);
 }
 
-// A flat surface between four corners. Its dabs run from the first corner towards the second, in `rows` if it is of
-// bricks, tiles or boards. `light(along, across)` is its brightness there; both go from 0 to 1.
+// A flat surface between four corners. Its dabs run from the first corner towards the second, in `rows` if it
+// is of bricks, tiles or boards. `light(along, across)` is the brightness of a point on it; both numbers go
+// from 0 to 1.
 function wall([a, b, c, d], colours, look) {
     const area = Math.abs((c[0] - a[0]) * (d[1] - b[1]) - (d[0] - b[0]) * (c[1] - a[1])) / 2,
         {
@@ -243,31 +245,39 @@ const BRUSHES = {
         const corners = points.flatMap(point => [point, point]);
         return body(corners, colours, { swell: 0.5, ...look });
     },
-    // Land: fills everything below a line through `points`.
+    // Land: fills the ground below a line through `points`, at least 110 deep.
     land(points, ...look) {
-        const low = Math.max(...points.map(([, y]) => y)) + 110,
+        const bottom = Math.max(...points.map(([, y]) => y)) + 110,
             [[left], [right]] = [points[0], points.at(-1)],
-            corners = [points.at(-1), [right, low], [right, low], [left, low], [left, low], points[0]];
+            corners = [
+                points.at(-1),
+                [right, bottom],
+                [right, bottom],
+                [left, bottom],
+                [left, bottom],
+                points[0],
+            ];
         return body([...points, ...corners], ...look);
     },
     wall,
     // A wall 'left top width height' whose dabs run to the right.
     board: (boxes, ...look) =>
         boxes.map(([x, y, width, height]) => {
-            const [right, low] = [x + width, y + height];
-            return wall(table(`${x} ${y}, ${right} ${y}, ${right} ${low}, ${x} ${low}`), ...look);
+            const [right, bottom] = [x + width, y + height];
+            return wall(table(`${x} ${y}, ${right} ${y}, ${right} ${bottom}, ${x} ${bottom}`), ...look);
         }),
 };
 
-// Returns a function that paints with these colours. Each row of its text names a brush, a colour and places, from far to near:
+// Returns a function that paints with these colours. Each row of its text names a brush, a colour and places.
+// Begin with what is farthest away:
 //     const paint = painter({ wood: '#3f3040 #a87450 #ffe4b0' });
 //     paint(`
 //         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
 //         block #d8483a 338 424, 338 286, 288 226 // a sail
 //     `)
-// A colour may come with a look, [colours, { ... }]: the `size` of the dabs, which else fits the shape; for a wall
-// `rows` and `light`; for a body `marks`, a function that returns how much lighter it is at (x, y), `swell`, from 0 for
-// a flat one to 1 for a round one, and `grain`, the angle of the dabs if they don't follow the outline.
+// A colour may come with a look, [colours, { ... }]: the `size` of the dabs, which else fits the shape; for a
+// wall `rows` and `light`; for a body `marks`, a function that returns how much lighter it is at (x, y),
+// `swell`, from 0 (flat) to 1 (round), and `grain`, the angle of the dabs if they don't follow the outline.
 export const painter = palette => text =>
     text
         .replace(/ *\/\/.*/g, '')
@@ -301,7 +311,7 @@ export const mirroredInWater = mirroredBy(
 );
 export const mirroredOnWetStones = mirroredBy(0.9, '<feGaussianBlur stdDeviation="0 7"/>');
 
-// Makes a whole picture look painted by hand: no edge is quite straight, and the strokes of the brush can be seen.
+// Makes a whole picture look painted by hand: edges waver, and the strokes of the brush show.
 export const painted = (...content) =>
     filtered(
         '<feTurbulence type="fractalNoise" baseFrequency=".05 .07" numOctaves="2" result="n"/>' +

@@ -28,17 +28,17 @@ const lamp = (x, y, colour, size) =>
 
 // The Ferris wheel, its lights gold on the left and magenta on the right.
 function wheel(x, y, r) {
-    const rim = (turn, share = 1) => [x + Math.cos(turn) * r * share, y + Math.sin(turn) * r * share],
-        hue = turn => turnedHue('#ffa02a', -45 * (1 + Math.cos(turn)));
+    const pointAt = (turn, share = 1) => [x + Math.cos(turn) * r * share, y + Math.sin(turn) * r * share],
+        colourAt = turn => turnedHue('#ffa02a', -45 * (1 + Math.cos(turn)));
     const around = (count, draw) => strokes(count, i => draw((i / count) * 2 * Math.PI + 0.1));
     const lamps = (count, share, size, colour) =>
-        around(count, turn => lamp(...rim(turn, share), colour ?? hue(turn), size));
-    const spokes = around(16, turn => `M${x} ${y}L${rim(turn)}`);
+        around(count, turn => lamp(...pointAt(turn, share), colour ?? colourAt(turn), size));
+    const spokes = around(16, turn => `M${x} ${y}L${pointAt(turn)}`);
     const cabin = turn =>
         at(
-            ...rim(turn),
+            ...pointAt(turn),
             paint(`
-                body ${hue(turn + 2.4)} -15 8, -15 8, 15 8, 15 8, 12 30, 0 33, -12 30; -18 9, -18 9, 0 -2, 18 9, 18 9
+                body ${colourAt(turn + 2.4)} -15 8, -15 8, 15 8, 15 8, 12 30, 0 33, -12 30; -18 9, -18 9, 0 -2, 18 9, 18 9
             `),
             rect(-11, 9, 22, 10, 3, '#fff0b0'),
             line('M-4 9v10M4 9v10', '#8a2a5a', 2),
@@ -62,15 +62,15 @@ function wheel(x, y, r) {
 
 // A round tent's roof in stripes, lamps along its edge.
 function canopy([x, y, width, height], colour) {
-    const edge = i => x + width * Math.sin((i / 12 - 0.5) * Math.PI);
+    const edgeX = i => x + width * Math.sin((i / 12 - 0.5) * Math.PI);
     const stripe = (_, i) => {
         const cloth = i % 2 ? '#4a2a68 #a8788a #f4dcb8 #fff4d0' : shadesOf(colour),
             light = (down, across) => 1.05 - (i + across) / 16;
         return painter({ cloth: [cloth, { size: 11, light }] })(
-            `wall cloth ${x} ${y - height}, ${edge(i)} ${y}, ${edge(i + 1)} ${y}, ${x} ${y - height}`,
+            `wall cloth ${x} ${y - height}, ${edgeX(i)} ${y}, ${edgeX(i + 1)} ${y}, ${x} ${y - height}`,
         );
     };
-    return [Array.from({ length: 12 }, stripe), strokes(13, i => lamp(edge(i), y + 2, '#ffd05a', 5))];
+    return [Array.from({ length: 12 }, stripe), strokes(13, i => lamp(edgeX(i), y + 2, '#ffd05a', 5))];
 }
 
 const umbrella = colour => [
@@ -95,9 +95,9 @@ const firework = (x, y, r, colour) => {
 // A paving slab of the square; those nearer to us are larger.
 const slab = i => {
     const [row, column] = [Math.floor(i / 48), (i % 48) - 24 + (Math.floor(i / 48) % 2) / 2],
-        [top, low] = [row, row + 1].map(edge => SQUARE_Y + 4 + 216 * (edge / 9) ** 1.7),
+        [top, bottom] = [row, row + 1].map(edge => SQUARE_Y + 4 + 216 * (edge / 9) ** 1.7),
         corner = (x, y) => `${420 + x * 0.44 * (y - SQUARE_Y + 40)} ${y}`;
-    return `M${corner(column, top)}L${corner(column + 1, top)}L${corner(column + 1, low)}L${corner(column, low)}z`;
+    return `M${corner(column, top)}L${corner(column + 1, top)}L${corner(column + 1, bottom)}L${corner(column, bottom)}z`;
 };
 
 // The reflection of a light on the slabs.

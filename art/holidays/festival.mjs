@@ -28,9 +28,9 @@ const paint = painter({
 const peaks = (spots, colours, size) =>
     table(spots).map(([x, foot, width, height]) => {
         const at = (across, up) => `${x + across * width} ${foot - up * height}`;
-        const cliff = (chance, done) => {
+        const cliff = (chance, progress) => {
             const side = chance.between(-0.7, 0.5),
-                light = 0.8 - side * 0.4 - (done > 0.5 ? 0 : 0.5);
+                light = 0.8 - side * 0.4 - (progress > 0.5 ? 0 : 0.5);
             return [x + side * width, foot - height * chance.between(0.05, 0.75), 1.57, light];
         };
         const paint = painter({ trees: [colours, { size }] });
@@ -43,7 +43,7 @@ const peaks = (spots, colours, size) =>
         ];
     });
 
-// A roof with upturned eaves, 200 wide, and a hall under it.
+// A roof with upturned eaves, 200 wide.
 const roof = () =>
     paint(`
         body tiles -100 -14, -100 -14, -50 -26, -30 -58, -30 -58, 30 -58, 30 -58, 50 -26, 100 -14, 100 -14, 60 6, 0 10, -60 6
@@ -102,12 +102,12 @@ const lantern = () => [
 export default function festival() {
     const mist = (y, height, alpha) =>
         rect(0, y, 960, height, 0, down('#f8fbe400', `#f8fbe4${alpha}`, '#f8fbe400'));
-    const reed = (chance, done) => {
+    const reed = (chance, progress) => {
         const x = chance.between(-20, 980),
             height = 16 + Math.max(0, x - 590, 90 - x) * chance.between(0.25, 0.6);
-        return [x, 650, chance.between(-40, 40), -height, 5, done];
+        return [x, 650, chance.between(-40, 40), -height, 5, progress];
     };
-    const bambooLeaf = (chance, done) => {
+    const bambooLeaf = (chance, progress) => {
         const x = chance() ** 1.6 * 300 - 10;
         return [
             x,
@@ -115,7 +115,7 @@ export default function festival() {
             chance.between(-4, 22),
             chance.between(24, 44),
             7,
-            done,
+            progress,
         ];
     };
     const chequered = (gore, ring) => (ring > 2 && ring < 7 && (gore + ring) % 2 ? 6 : gore >> 1);

@@ -25,20 +25,22 @@ const paint = painter({
 
 // The red bridge, from the side. Its far railing is the near one, scaled towards the vanishing point.
 function bridge() {
-    const vanishing = [300, 262],
+    const vanishingPoint = [300, 262],
         FAR_SCALE = 0.87,
-        arch = (t, lift = 0) => [560 + 330 * t, 292 - 112 * (1 - t * t) - lift].map(Math.round),
-        away = point =>
-            point.map((value, axis) => Math.round(vanishing[axis] + (value - vanishing[axis]) * FAR_SCALE));
-    const planks = strokes(90, i => `M${arch(i / 45 - 1)}L${away(arch(i / 45 - 1))}`),
-        posts = strokes(11, i => `M${arch(i / 5 - 1, -8)}v-74`),
-        piles = strokes(4, i => `M${arch(i / 2.5 - 0.6)}V330`);
+        archPoint = (t, lift = 0) => [560 + 330 * t, 292 - 112 * (1 - t * t) - lift].map(Math.round),
+        farPoint = point =>
+            point.map((value, axis) =>
+                Math.round(vanishingPoint[axis] + (value - vanishingPoint[axis]) * FAR_SCALE),
+            );
+    const planks = strokes(90, i => `M${archPoint(i / 45 - 1)}L${farPoint(archPoint(i / 45 - 1))}`),
+        posts = strokes(11, i => `M${archPoint(i / 5 - 1, -8)}v-74`),
+        piles = strokes(4, i => `M${archPoint(i / 2.5 - 0.6)}V330`);
     const rail = ([lift, width]) => [
-        line(`M${strokes(41, i => `L${arch(i / 20 - 1, lift)}`).slice(1)}`, '#a83030', width),
+        line(`M${strokes(41, i => `L${archPoint(i / 20 - 1, lift)}`).slice(1)}`, '#a83030', width),
         dabs(width * 15, [17, 3.2], LACQUER, chance => {
             const [along, up] = [chance.between(-1, 1), chance.between(-0.4, 0.4)];
             return [
-                ...arch(along, lift + up * width),
+                ...archPoint(along, lift + up * width),
                 0.68 * along,
                 0.5 + up - along * 0.25 + chance.between(-0.15, 0.15),
             ];
@@ -51,7 +53,7 @@ function bridge() {
         table('0 19, 38 6, 66 11').map(rail),
     ];
     return [
-        place({ about: vanishing, scale: FAR_SCALE }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
+        place({ about: vanishingPoint, scale: FAR_SCALE }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
         line(planks, '#5a1c30', 9),
         line(planks, '#a8453c', 3),
         side,
@@ -72,7 +74,7 @@ const cottage = () => [
     line('M58 -124q-10 -14 4 -26t0 -30', '#fffbe880', 7),
 ];
 
-// A swan that swims to the right, 200 wide, its waterline at y = 0.
+// A swan that swims to the right, about 190 wide, its waterline at y = 0.
 const swan = () => [
     path(
         'M-100 -66C-84 -50 -70 -52 -54 -62C-26 -84 20 -82 44 -46C58 -58 60 -74 48 -92C32 -114 30 -146 52 -154' +
@@ -80,10 +82,15 @@ const swan = () => [
             'C40 8 -50 8 -72 -6C-90 -20 -98 -42 -100 -66z',
         linearAt(-30, -120, 30, 10, '#fffdf0', '#fff0d8 40%', '#8f9fcc'),
     ),
-    dabs(150, [20, 5], FEATHERS, (chance, done) => {
+    dabs(150, [20, 5], FEATHERS, (chance, progress) => {
         const x = chance.between(-78, 36),
             back = 52 - (x + 10) ** 2 / 288;
-        return [x, back * (done - 1) - 8, 2.9 - done * 0.5, chance.between(0.75, 0.95) - done * 0.5];
+        return [
+            x,
+            back * (progress - 1) - 8,
+            2.9 - progress * 0.5,
+            chance.between(0.75, 0.95) - progress * 0.5,
+        ];
     }),
     line('M-96 -62Q-60 -44 -34 -62Q6 -86 38 -46', '#fffdf4', 6),
     line('M54 -146Q42 -142 46 -116Q50 -98 58 -84Q68 -60 60 -34', '#fffdf499', 9),
@@ -106,8 +113,8 @@ const pad = ([x, y, scale], light) =>
         { x, y, scale },
         oval(5, 9, 100, 35, '#0a2f4899'),
         path('M0 0L92 -14A100 36 0 1 1 56 -30z', tone(LEAVES, light - 0.1)),
-        dabs(44, [20, 7], LEAVES, (chance, done) => {
-            const [angle, distance] = [0.05 + done * 5.3, chance.between(0.3, 0.86)],
+        dabs(44, [20, 7], LEAVES, (chance, progress) => {
+            const [angle, distance] = [0.05 + progress * 5.3, chance.between(0.3, 0.86)],
                 [dx, dy] = [Math.cos(angle) * 100, Math.sin(angle) * 36];
             return [
                 dx * distance,
@@ -139,21 +146,21 @@ export default function garden() {
             x = ((i * 0.618) % 1) * 1060 - 50 + chance.between(-40, 40);
         return pad([x, 330 + 330 * near, 0.16 + near * 0.68], chance.between(0.35, 0.75) - x / 2400);
     });
-    // A twig of the willow: the further right, the longer.
+    // A twig of the willow. Most twigs further right are longer.
     const twig = () => {
         const x = 670 + chance() ** 0.7 * 290,
             length = 60 + (x - 660) * chance.between(0.5, 1.05),
             light = chance.between(0.25, 0.95);
-        return dabs(length / 6, [13, 4.4], LEAVES, (chance, done) => {
-            const [aside, angle] = [40 * done ** 2 + chance() * 7, chance.between(1, 2.1)];
-            return [x + aside, done * length - 10, angle, light - done * 0.3];
+        return dabs(length / 6, [13, 4.4], LEAVES, (chance, progress) => {
+            const [aside, angle] = [40 * progress ** 2 + chance() * 7, chance.between(1, 2.1)];
+            return [x + aside, progress * length - 10, angle, light - progress * 0.3];
         });
     };
     const grass = (from, to) => chance => {
         const [x, height] = [chance.between(from, to), chance.between(90, 250)];
         return [x, 660, chance.between(-50, 50), -height, 7, chance.between(0.15, 0.75)];
     };
-    // The woods at the far shore, and all reflections, have soft edges.
+    // The woods at the far shore and their reflection have soft edges.
     const [reflection, shore] = mirroredInWater(
         SHORE_Y,
         sky(SHORE_Y, [300, 190, 0], SKY),

@@ -68,8 +68,8 @@ export const houses = (spots, wall, roof) =>
         ];
     });
 
-const GORES = 12,
-    RINGS = 10,
+const GORE_COUNT = 12,
+    RING_COUNT = 10,
     WAVING_ARMS = '-11 -72 4, -17 -50 3; 11 -72 4, 22 -84 3.4, 26 -100 3';
 
 // The point where a seam of a balloon's envelope meets a ring. The envelope is round above and narrows straight to its
@@ -78,7 +78,7 @@ function seamPoint(gore, ring) {
     const angle = Math.min(1, ring / 8.2) * 2.18,
         straight = Math.max(0, (ring - 8.2) / 1.8),
         r = 50 * Math.sin(angle) * (1 - straight) + 9 * straight,
-        side = Math.sin((gore / GORES - 0.5) * Math.PI);
+        side = Math.sin((gore / GORE_COUNT - 0.5) * Math.PI);
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
 }
 
@@ -95,26 +95,26 @@ export const ENVELOPE_PATTERNS = {
 // of ENVELOPE_PATTERNS or a function like them.
 export function balloon([x, y, size], pattern, ...colours) {
     const cell = (_, i) => {
-        const [gore, ring] = [i % GORES, Math.floor(i / GORES)],
+        const [gore, ring] = [i % GORE_COUNT, Math.floor(i / GORE_COUNT)],
             cloth = shadesOf(colours[pattern(gore, ring) % colours.length]);
         const light = (down, across) =>
-            lightOn(Math.sin(((gore + across) / GORES - 0.5) * 3), (ring + down) / 7 - 0.9) +
+            lightOn(Math.sin(((gore + across) / GORE_COUNT - 0.5) * 3), (ring + down) / 7 - 0.9) +
             0.12 -
             0.24 * across;
         return painter({ cloth: [cloth, { size: 3 + 300 / size, light }] })(
             `wall cloth ${seamPoint(gore, ring)}, ${seamPoint(gore, ring + 1)}, ${seamPoint(gore + 1, ring + 1)}, ${seamPoint(gore + 1, ring)}`,
         );
     };
-    const rings = Array.from({ length: RINGS + 1 }, (_, ring) => ring),
+    const rings = Array.from({ length: RING_COUNT + 1 }, (_, ring) => ring),
         edge = [
             ...rings.map(ring => seamPoint(0, ring)),
-            ...rings.reverse().map(ring => seamPoint(GORES, ring)),
+            ...rings.reverse().map(ring => seamPoint(GORE_COUNT, ring)),
         ];
     return place(
         { x, y, scale: size / 100 },
         clipped(
             path(`M${edge.join('L')}z`, '#000'),
-            Array.from({ length: GORES * RINGS }, cell),
+            Array.from({ length: GORE_COUNT * RING_COUNT }, cell),
             disc(0, 74, 44, halo('#ffe27ad0', '#ffa84a70 45%', '#ffa84a00')),
         ),
         oval(0, 71, 9, 2.2, '#ffe9a0'),
@@ -132,7 +132,7 @@ export function balloon([x, y, size], pattern, ...colours) {
     );
 }
 
-// Flying birds, 70 wide, each as 'x y scale turn'.
+// Flying birds, about 75 wide, each as 'x y scale turn'.
 export const birds = (spots, colours = '#6a78a8 #b8b8cc #fff0d8 #fffdf4') =>
     copies(
         spots,
@@ -144,8 +144,8 @@ export const birds = (spots, colours = '#6a78a8 #b8b8cc #fff0d8 #fffdf4') =>
 
 // Plaited straw or rope along an ellipse [x, y, rx, ry], from one angle to another.
 export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
-    dabs(((to - from) * rx * 1.7) / width, [width * 1.3, width * 0.55], colours, (_, done) => {
-        const angle = from + (to - from) * done,
+    dabs(((to - from) * rx * 1.7) / width, [width * 1.3, width * 0.55], colours, (_, progress) => {
+        const angle = from + (to - from) * progress,
             [cos, sin] = [Math.cos(angle), Math.sin(angle)];
         return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
     });
@@ -169,10 +169,16 @@ export const leaves = (spots, colours) =>
         return place(
             { x, y, turn, scale: length / 100 },
             path('M0 0C12 -42 60 -46 98 0C60 46 12 42 0 0z', tone(colours, light - 0.2)),
-            dabs(50, [36, 8], colours, (_, done) => {
-                const side = Math.round(done * 50) % 2 ? 1 : -1,
-                    out = Math.sin(3.14 * done ** 0.7);
-                return [done * 84 + out * 12, side * (2.5 + out * 18), side * 0.9, light - side * 0.16, out];
+            dabs(50, [36, 8], colours, (_, progress) => {
+                const side = Math.round(progress * 50) % 2 ? 1 : -1,
+                    out = Math.sin(3.14 * progress ** 0.7);
+                return [
+                    progress * 84 + out * 12,
+                    side * (2.5 + out * 18),
+                    side * 0.9,
+                    light - side * 0.16,
+                    out,
+                ];
             }),
             line('M-6 0Q50 6 98 0', tone(colours, light + 0.25), 2),
         );
@@ -181,10 +187,16 @@ export const leaves = (spots, colours) =>
 // Petals that grow from (x, y), each as 'x y turn length width', coloured from the root to the tip.
 export const petals = (spots, colours) =>
     table(spots).map(([x, y, turn, length, width]) => {
-        const dab = (chance, done) => {
+        const dab = (chance, progress) => {
             const side = chance.between(-1, 1),
-                out = side * 44 * Math.sin(3.1 * done ** 0.8);
-            return [14 + done * 68, out, side * (0.4 - done), done + 0.1 - side * 0.3, 1.2 - done / 2];
+                out = side * 44 * Math.sin(3.1 * progress ** 0.8);
+            return [
+                14 + progress * 68,
+                out,
+                side * (0.4 - progress),
+                progress + 0.1 - side * 0.3,
+                1.2 - progress / 2,
+            ];
         };
         return place(
             { x, y, turn, scale: [length / 100, width / 100] },

@@ -31,9 +31,9 @@ const apple = () => [
 ];
 
 const lavender = () =>
-    dabs(34, [8, 6], '#3a2a7a #6a54b8 #a890e8 #e0d0ff', (_, done) => {
-        const side = Math.sin(done * 70);
-        return [side * 6 * (1.2 - done), 10 - done * 62, side * 0.7 - 1.57, 0.45 - side * 0.3];
+    dabs(34, [8, 6], '#3a2a7a #6a54b8 #a890e8 #e0d0ff', (_, progress) => {
+        const side = Math.sin(progress * 70);
+        return [side * 6 * (1.2 - progress), 10 - progress * 62, side * 0.7 - 1.57, 0.45 - side * 0.3];
     });
 
 const NAPKIN =
@@ -41,8 +41,8 @@ const NAPKIN =
 
 // A wicker basket with bread, lavender and apples, 400 wide.
 function basket() {
-    const weave = (_, done) => {
-        const [row, column] = [Math.floor(done * 15 + 0.001), Math.round(done * 450) % 30],
+    const weave = (_, progress) => {
+        const [row, column] = [Math.floor(progress * 15 + 0.001), Math.round(progress * 450) % 30],
             turn = ((column + 0.3 + (row % 2) / 2) / 30) * 3.14,
             width = 181 - row * 2.6 - (row / 15) ** 4 * 14,
             light = 0.48 + (column % 2) * 0.16 - Math.cos(turn) * 0.34 - row * 0.014;
@@ -69,9 +69,9 @@ function basket() {
 // A cherry pie on its plate, 250 wide.
 function pie() {
     const lattice = strokes(7, i => `M${i * 34 - 152} -40l90 70M${i * 34 - 62} -40l-90 70`);
-    const rim = (_, done) => {
-        const [cos, sin] = [Math.cos(done * 6.28), Math.sin(done * 6.28)];
-        return [cos * 97, sin * 35 - 4, done * 6.28 + 0.6, 0.65 - cos * 0.17 - sin * 0.18];
+    const rim = (_, progress) => {
+        const [cos, sin] = [Math.cos(progress * 6.28), Math.sin(progress * 6.28)];
+        return [cos * 97, sin * 35 - 4, progress * 6.28 + 0.6, 0.65 - cos * 0.17 - sin * 0.18];
     };
     return [
         oval(12, 22, 132, 50, SHADE),
@@ -109,7 +109,7 @@ const jug = () => [
     line('M-28 -100Q-24 -76 -33 -46Q-38 -20 -30 -12', '#fffdf4e0', 5),
 ];
 
-// A dog asleep, 200 long.
+// A dog asleep, about 230 long.
 const dog = () => [
     oval(10, 0, 110, 14, '#1a3a3a90'),
     paint(`
@@ -124,15 +124,15 @@ const dog = () => [
 // A mountain with snow on its top, which is at (0, 0).
 function peak(height) {
     const slope = (colours, from, to) =>
-        dabs(height * 3.4 * (to - from), [22, 9], colours, (chance, done) => {
-            const [side, low] = [chance.between(-1, 1), from + (to - from) * done],
+        dabs(height * 3.4 * (to - from), [22, 9], colours, (chance, progress) => {
+            const [side, low] = [chance.between(-1, 1), from + (to - from) * progress],
                 [angle, light] = side < 0.12 ? [2.2, 0.8] : [0.9, 0.15];
             return [side * (10 + low * height * 1.15), low * height + 9 * Math.sin(side * 14), angle, light];
         });
     return [slope('#5f78b0 #b8b0c8', 0.4, 1), slope('#8a9cd0 #fff4e0', 0, 0.46)];
 }
 
-// A point of the cloth, from (0, 0), far left, to (1, 1), near right; then stripes along and across it.
+// A point of the cloth: (0, 0) is its far left corner, (1, 1) the near right one.
 const clothPoint = (u, v) => {
     const [near, wave] = [v ** 1.15, 6 * Math.sin(u * 11 + v * 6)],
         [x, y] = [110 + 720 * u - (230 - 520 * u) * near, 414 - 30 * u + (286 - 10 * u) * near];
@@ -146,10 +146,10 @@ const stripe = edge =>
 // A picnic on a hill above a lake.
 export default function picnic() {
     const chance = random(6),
-        crest = x => 322 - 30 * Math.sin(x / 290);
-    const meadow = (chance, done) => {
+        crestY = x => 322 - 30 * Math.sin(x / 290);
+    const meadowPoint = (chance, progress) => {
         const x = chance.between(-10, 970);
-        return [x, crest(x) + done * 330];
+        return [x, crestY(x) + progress * 330];
     };
     const blade = (chance, [x, y]) => {
         const light = chance.between(0.45, 0.75) - x / 2400;
@@ -193,18 +193,26 @@ export default function picnic() {
         glitter('90 240 240 26, 70 256 250 30, 60 276 250 30', SKY),
         mirroredInWater(268, copies('380 262 .7, 880 258 .45', boat)),
         path(
-            `M-10 650${strokes(33, i => `L${i * 30} ${crest(i * 30)}`)}V650z`,
+            `M-10 650${strokes(33, i => `L${i * 30} ${crestY(i * 30)}`)}V650z`,
             linearAt(0, 300, 960, 640, '#a8b850', '#3f7a48 60%', '#1f4a48'),
         ),
-        dabs(4200, [12, 3], LEAVES, (chance, done) => [...blade(chance, meadow(chance, done)), 1 + done]),
+        dabs(4200, [12, 3], LEAVES, (chance, progress) => [
+            ...blade(chance, meadowPoint(chance, progress)),
+            1 + progress,
+        ]),
         ['#fffbe8', '#ffd84a', '#e8484a', '#8a8ae8'].map(colour =>
-            dabs(60, [3, 6], colour, (chance, done) => [...meadow(chance, done), 0, 0, 1 + done / 2]),
+            dabs(60, [3, 6], colour, (chance, progress) => [
+                ...meadowPoint(chance, progress),
+                0,
+                0,
+                1 + progress / 2,
+            ]),
         ),
         copies('160 408 .9', dog()),
         path(along(0, 1), '#fff4e4'),
         checks.map(check => path(check, '#d8303a8c')),
         blurred(7, path([0.11, 0.3, 0.5, 0.7, 0.93].map(u => along(u, u + 0.025)).join(''), '#5a1f5a70')),
-        dabs(420, [16, 3.4], LEAVES, (chance, done) => blade(chance, clothPoint(done, 0.004))),
+        dabs(420, [16, 3.4], LEAVES, (chance, progress) => blade(chance, clothPoint(progress, 0.004))),
         blurred(9, path('M500 560L760 500L960 560L960 640L620 620z', SHADE)),
         place({ x: 600, y: 350 }, basket()),
         place({ x: 352, y: 470 }, jug()),

@@ -1,5 +1,5 @@
-// Pictures for games that cut them into pieces. Each piece, however small, shows something by which it is recognised.
-// Each picture is an atlas of its own, since they are shown and loaded one by one.
+// Pictures for games that cut them into pieces: rich in details, by which players tell the pieces apart. Each
+// picture is an atlas of its own, since games load and show them one by one.
 
 import { holiday } from './holidays.mjs';
 

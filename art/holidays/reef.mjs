@@ -88,7 +88,7 @@ const fish = colour => [
     disc(-13, -2, 1.7, '#0c2040'),
 ];
 
-// Corals and sea fans fork again and again as they grow from (x, y); corals have thick branches.
+// A coral that grows from (x, y) and forks again and again.
 function coral(chance, colour, [x, y], turn, length, forks = 4) {
     const end = [x + Math.cos(turn) * length, y + Math.sin(turn) * length],
         fork = side =>

@@ -33,8 +33,8 @@ function sunflower([x, y, size, breadth = 1, turn = 0]) {
                 colours = [-0.45, 0, 0.2].map(more => tone(GOLD, lit + more)).join(' ');
             return petals(`0 0 ${angle} ${length * chance.between(0.84, 1.1)} 30`, colours);
         });
-    const seed = (chance, done) => {
-        const [distance, angle] = [43 * done ** 0.5, chance() * 6.28],
+    const seedDab = (chance, progress) => {
+        const [distance, angle] = [43 * progress ** 0.5, chance() * 6.28],
             [dx, dy] = [Math.cos(angle) * distance, Math.sin(angle) * distance],
             wreath = Math.abs(distance - 31) < 7 ? 0.32 : distance < 14 ? 0.2 : 0;
         return [dx, dy, angle, 0.2 + wreath - (dx + dy) / 150 + chance.between(-0.1, 0.1)];
@@ -48,21 +48,21 @@ function sunflower([x, y, size, breadth = 1, turn = 0]) {
             ring(22, 100, 0.3),
             ring(19, 88, 0.5),
             oval(2, 3, 44, 44, '#3a1a24'),
-            dabs(40 + size * 130, [4, 4], SEEDS, seed),
+            dabs(40 + size * 130, [4, 4], SEEDS, seedDab),
         ),
     );
 }
 
 // A sunflower far off.
 const speck = ([x, y, size]) => [
-    dabs(23, [size * 50, size * 22], GOLD, (_, done) => {
-        const [cos, sin] = [Math.cos(done * 12.8), Math.sin(done * 12.8)];
-        return [x + cos * size * 66, y + sin * size * 66, done * 12.8, 0.46 - (cos + sin) * 0.14];
+    dabs(23, [size * 50, size * 22], GOLD, (_, progress) => {
+        const [cos, sin] = [Math.cos(progress * 12.8), Math.sin(progress * 12.8)];
+        return [x + cos * size * 66, y + sin * size * 66, progress * 12.8, 0.46 - (cos + sin) * 0.14];
     }),
     oval(x, y, size * 38, size * 38, '#5a2a24'),
 ];
 
-// A windmill, 190 high to the tip of its sails.
+// A windmill, about 185 high with its sails.
 const windmill = () => [
     paint(`
         wall bricks -17 -98, 17 -98, 30 0, -30 0
@@ -77,7 +77,7 @@ const windmill = () => [
     ]),
 ];
 
-// A bumblebee from above, 40 long.
+// A bumblebee from above, about 55 long.
 const bumblebee = () => [
     oval(5, 9, 24, 13, '#5a2a1480'),
     paint(`
@@ -104,8 +104,8 @@ export default function sunflowers() {
                 flowers.push([x, y, size, breadth, chance.between(-20, 20)]);
         }
     const isFar = ([, , size]) => size < 0.24;
-    const ground = (from, to) => (chance, done) => {
-        const down = 3 + 400 * done ** 1.6,
+    const ground = (from, to) => (chance, progress) => {
+        const down = 3 + 400 * progress ** 1.6,
             x = DOOR_X + chance.between(from, to) * down,
             shadow = Math.sin((down - (x - DOOR_X) * 0.5) / (3 + down * 0.07)); // shadows that fall across the path
         return [x, HORIZON_Y + down, chance.between(-0.2, 0.2), 0.5 + shadow * 0.28, 1 + down / 70];

@@ -1,5 +1,5 @@
 import { disc, dots, halo, hangingLamp, line, linearAt, onCord, oval, path, rect, table } from '#workshop';
-import { copies, dabs, painted, painter, strokes, tone, randomInCircle } from './brushes.mjs';
+import { copies, dabs, painted, painter, randomPointInCircle, strokes, tone } from './brushes.mjs';
 import { WICKER, blades } from './motifs.mjs';
 
 const CREAM = '#a8687a #dcb0a4 #f8e4c8 #fffdf0',
@@ -30,19 +30,26 @@ const paint = painter({
 const strawberry = () => [
     paint('body strawberry 0 18, -11 8, -15 -5, -8 -13, 8 -13, 15 -5, 11 8'),
     dots(table('-7 -3, 0 -6, 7 -3, -4 4, 4 4, 0 10'), 2, '#ffe0a0'),
-    blades(5, IVY, (_, done) => [0, -12, 26 * done - 11, -7 + 14 * Math.abs(done - 0.4), 5, 0.3 + done / 2]),
+    blades(5, IVY, (_, progress) => [
+        0,
+        -12,
+        26 * progress - 11,
+        -7 + 14 * Math.abs(progress - 0.4),
+        5,
+        0.3 + progress / 2,
+    ]),
 ];
 
 // Piped cream.
 const rosette = () => [
     paint('ball cream 0 0 13 11'),
-    dabs(14, [6.5, 2.9], CREAM, (_, done) => {
-        const [angle, distance] = [done * 11, 9.8 - done * 9];
+    dabs(14, [6.5, 2.9], CREAM, (_, progress) => {
+        const [angle, distance] = [progress * 11, 9.8 - progress * 9];
         return [
             Math.cos(angle) * distance,
             Math.sin(angle) * distance * 0.8,
             angle + 1.57,
-            0.75 - done * 0.25,
+            0.75 - progress * 0.25,
         ];
     }),
 ];
@@ -50,18 +57,18 @@ const rosette = () => [
 // A cake's tiers, each as 'x y radius height' from its foot, with glaze that has run down.
 const cake = (glaze, tiers) =>
     table(tiers).map(([x, y, r, height]) => {
-        const round = (angle, up) => [x + r * Math.sin(angle), y - up + r * 0.2 * Math.cos(angle)],
+        const pointOnSide = (angle, up) => [x + r * Math.sin(angle), y - up + r * 0.2 * Math.cos(angle)],
             light = angle => 0.12 + 0.78 * Math.max(0, Math.cos(angle + 0.6)),
             piped = Math.round(r / 8),
             side = `M${x - r} ${y - height}V${y}A${r} ${r * 0.2} 0 0 0 ${x + r} ${y}V${y - height}z`;
         const cream = chance => {
             const angle = chance.between(-1.57, 1.57),
                 [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-            return [...round(angle, height * chance()), -0.2 * sin, light(angle), 0.4 + cos * 0.6];
+            return [...pointOnSide(angle, height * chance()), -0.2 * sin, light(angle), 0.4 + cos * 0.6];
         };
         const drip = chance => {
             const [angle, long] = [chance.between(-1.5, 1.5), chance.between(0.2, 1)];
-            return [...round(angle, height * (1 - long * 0.2)), 1.57, light(angle) * 0.8, long];
+            return [...pointOnSide(angle, height * (1 - long * 0.2)), 1.57, light(angle) * 0.8, long];
         };
         return [
             path(side, linearAt(x - r, 0, x + r, 0, '#fffdf0', '#f8e4c8', '#dcb0a4')),
@@ -70,7 +77,7 @@ const cake = (glaze, tiers) =>
             painter({ glaze })(`ball glaze ${x} ${y - height} ${r + 3} ${r * 0.2 + 2}`),
             copies(`${x} ${y - height} ${r / 100}`, line('M-80 2q30 17 70 17', '#ffd0cc', 3)),
             Array.from({ length: piped }, (_, i) =>
-                copies(round((3 * i) / (piped - 1) - 1.5, -3).join(' '), rosette()),
+                copies(pointOnSide((3 * i) / (piped - 1) - 1.5, -3).join(' '), rosette()),
             ),
         ];
     });
@@ -108,14 +115,14 @@ const cupcake = colour =>
 const knitted = (spots, colours) =>
     table(spots).map(([x, y, rx, ry]) => {
         const stitch = chance => {
-            const [u, v] = randomInCircle(chance),
+            const [u, v] = randomPointInCircle(chance),
                 light = 0.14 + 0.75 * Math.hypot(u, v) ** 6 * (1 - v / 2) + chance.between(-0.1, 0.1);
             return [x + u * rx, y + v * ry, Math.floor((x + u * rx) / 5) % 2 ? 1 : 2.1, light];
         };
         return [oval(x, y, rx, ry, tone(colours, 0)), dabs((rx * ry) / 5, [6, 4], colours, stitch)];
     });
 
-// A child with two plaits from behind, the hat around (0, 0).
+// A child with two plaits, seen from behind. The middle of the hat is at (0, 0).
 const child = (hat, coat) => [
     knitted('0 160 92 112', coat),
     knitted('0 86 46 17', '#6a4a5a #c8a8a0 #fff0d0'),

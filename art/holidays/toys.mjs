@@ -95,7 +95,7 @@ function train() {
     ];
 }
 
-// A dolls' house without its front, its lower left corner at (0, 0).
+// A dolls' house without its front, its lower left corner near (0, 0).
 const dollsHouse = () => [
     paint(`
         board white -8 -240 230 244
@@ -113,7 +113,7 @@ const dollsHouse = () => [
     line('M-20 -236H224', '#fff4dc', 9),
 ];
 
-// A tower of wooden blocks, 160 high.
+// A tower of wooden blocks.
 const tower = () => [
     paint(`
         board blocks -28 -94 56 120

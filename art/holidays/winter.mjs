@@ -26,8 +26,8 @@ const paint = painter({
     black: '#1a1630 #3a3458 #8a88b0',
 });
 
-// A snowy half-timbered house with lit windows, whose nearest corner stands at (x, y). A point on it is [share of the
-// gable's width, share of the side's width, height], with the eaves at the height 165.
+// A snowy half-timbered house with lit windows, whose nearest corner stands at (x, y). A point on the house
+// is [share of the gable's width, share of the side's width, height], with the eaves at the height 165.
 function inn([x, y, gable, side, height, roof]) {
     const unit = height / 165,
         top = 165 + roof / unit,
@@ -93,7 +93,7 @@ const dormer = () => [
     path('M12 -6v-25l20 -2v25z', LAMPLIGHT, { stroke: '#4a2430', 'stroke-width': 3 }),
 ];
 
-// Bare twigs that fork from (x, y) on, with snow on them.
+// Bare twigs with snow on them, which grow from (x, y) and fork again and again.
 function twigs(chance, x, y, angle, length) {
     const end = [x + Math.cos(angle) * length, y + Math.sin(angle) * length].map(Math.round),
         d = `M${x} ${y}L${end}`;
@@ -106,7 +106,7 @@ function twigs(chance, x, y, angle, length) {
     ];
 }
 
-// Firs bent by snow, with their long shadows, each as 'x y height', where (x, y) is its foot.
+// Firs bent by snow, with their long shadows, each as 'x y height' with its foot at (x, y).
 const firs = spots =>
     table(spots).map(([x, y, height]) => {
         const bough = chance => {

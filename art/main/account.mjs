@@ -1,9 +1,9 @@
-// The account window's text field.
+// The background of text fields.
 
 import { SHADE, linearAt, picture, rect } from '#workshop';
 
 export const ACCOUNT = {
-    // A text field, pressed into a dark sheet. A nine-slice: 16 units at each side keep their shape.
+    // Looks pressed into a dark sheet. A nine-slice: 16 units at each side keep their shape.
     text_field: picture(
         48,
         48,

@@ -8,7 +8,7 @@ const face =
     () =>
         place({ x: 40 - size / 2, y, scale: size / 128 }, drawing(name, colours), add);
 
-// A seated body under a big head: coat, belly, paws.
+// A seated body to put under a big head, in the colours of coat, belly and paws.
 const seated = (coat, belly, paw = coat, tail = '') => [
     tail,
     oval(40, 80, 20, 18, coat),

@@ -1,4 +1,4 @@
-// The fox that looks over the edge of a board, blinks and listens.
+// The fox that looks over the edge of a board, sways and blinks.
 
 import { clip, figure, line, oval, picture } from '#workshop';
 
@@ -10,7 +10,7 @@ const lid = x => [oval(x, 71, 6.5, 7.5, FUR), line(`M${x - 5} 73Q${x} 77 ${x + 5
 export const FOX = clip('fox', 24, (time, frame) =>
     picture(
         176,
-        152, // the rest is behind the board
+        152, // the fox's lower part is behind the board
         figure('fox', {
             x: 8,
             y: 10 - 5 * Math.sin(time * Math.PI * 2),

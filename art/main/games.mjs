@@ -25,7 +25,7 @@ import {
 const timer = second => {
     const angle = (second / 10) * 2 * Math.PI,
         [x, y] = [56 + 40 * Math.sin(angle), 54 - 40 * Math.cos(angle)];
-    const filled =
+    const filledPart =
         second === 10
             ? disc(56, 54, 40, '#000')
             : path(`M56 54V14A40 40 0 ${+(second > 5)} 1 ${x} ${y}z`, '#000');
@@ -36,7 +36,7 @@ const timer = second => {
             disc(56, 54, 43, slant('#fffdf2', '#e6dfc8')),
         ),
         second
-            ? clipped(filled, disc(56, 54, 40, radialAt(46, 40, 62, '#fff3a0', '#ffd02f 45%', '#f39a12')))
+            ? clipped(filledPart, disc(56, 54, 40, radialAt(46, 40, 62, '#fff3a0', '#ffd02f 45%', '#f39a12')))
             : '',
         Array.from({ length: 10 }, (_, i) =>
             place({ x: 56, y: 54, turn: i * 36 }, line('M0 -39V-34', '#5a4a2a', 3.4, { opacity: 0.7 })),
@@ -111,8 +111,8 @@ const thinking = time =>
             oval(9, 59, 3, 2.4, '#e6eff5'),
         ),
         [19, 31, 43].map((x, i) => {
-            const grown = Math.max(0, Math.min(1, time * 4 - i));
-            return grown ? disc(x, 29, 3.7 * grown, '#5b7f9e') : '';
+            const growth = Math.max(0, Math.min(1, time * 4 - i));
+            return growth ? disc(x, 29, 3.7 * growth, '#5b7f9e') : '';
         }),
     ]);
 
@@ -138,7 +138,7 @@ const cloud = ([width, height, d]) =>
         ),
     ]);
 
-const WOODEN = ['#8a5428', '#f3c987 22%', '#d9a05c 60%', '#8a5428'];
+const WOOD_COLOURS = ['#8a5428', '#f3c987 22%', '#d9a05c 60%', '#8a5428'];
 
 export const GAMES = {
     icon_arrow: picture(
@@ -169,13 +169,13 @@ export const GAMES = {
     frame_texture: picture(
         16,
         20,
-        [rect(0, 0, 16, 20, 2, across(...WOODEN)), rect(0, 0, 16, 2, 1, '#ffe9c0')],
+        [rect(0, 0, 16, 20, 2, across(...WOOD_COLOURS)), rect(0, 0, 16, 2, 1, '#ffe9c0')],
         { edge: 'repeat' },
     ),
     frame_texture2: picture(
         19,
         16,
-        [rect(0, 0, 19, 16, 2, down(...WOODEN)), rect(0, 0, 2, 16, 1, '#ffe9c0')],
+        [rect(0, 0, 19, 16, 2, down(...WOOD_COLOURS)), rect(0, 0, 2, 16, 1, '#ffe9c0')],
         { edge: 'repeat' },
     ),
 };

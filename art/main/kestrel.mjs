@@ -17,7 +17,7 @@ import {
     table,
 } from '#workshop';
 
-const FEATHERS = {
+const FEATHER_COLOURS = {
     '#4f3b37': '#b5582c',
     '#70534c': '#e08a4d',
     '#ffeac8': '#a9bfd3',
@@ -44,9 +44,9 @@ const FACE = [
 
 // Splits the path that outlines both the body and the near wing in two, where the wing begins.
 function splitOutline(outline) {
-    const root = outline.indexOf('s4.04 5.63');
-    const wing = outline.slice(0, root).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
-    return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(root + 1)}`, wing];
+    const wingStart = outline.indexOf('s4.04 5.63');
+    const wing = outline.slice(0, wingStart).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
+    return [`M51.18 61.6Q73 64 69.95 87.68c0 0 ${outline.slice(wingStart + 1)}`, wing];
 }
 
 // `wings` and `head` are angles in degrees: the wings are up at 0 and spread at 50; a larger `head` lifts the beak.
@@ -77,7 +77,7 @@ export const kestrel = (x, y, size, pose = {}, more = {}) =>
         x,
         y,
         size,
-        colours: FEATHERS,
+        colours: FEATHER_COLOURS,
         matrix: coat(1, 0.97, 0.93, 0),
         shade: '#1c2f63',
         depth: 0.5,

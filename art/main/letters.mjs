@@ -4,7 +4,7 @@ import { at, bitmapFont, line, linearAt, path, picture } from '#workshop';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-// The font of bonus texts: golden letters, darker towards their feet, with a dark outline.
+// The font of bonuses and numbers in games: golden letters, darker towards their feet, with a dark outline.
 export const LETTERS = bitmapFont('Playtime', {
     font: 'Quicksand-Bold',
     size: 96,
@@ -13,12 +13,12 @@ export const LETTERS = bitmapFont('Playtime', {
     spacing: 3,
     picture,
     draw: (shape, { top, base }) => {
-        const reward = linearAt(0, top, 0, base, '#fff3a0', '#ffd02f 45%', '#f39a12');
+        const gold = linearAt(0, top, 0, base, '#fff3a0', '#ffd02f 45%', '#f39a12');
         return [
             at(2, 3, line(shape, '#0d416159', 17)),
             line(shape, '#0d4161', 17),
-            line(shape, reward, 3),
-            path(shape, reward),
+            line(shape, gold, 3),
+            path(shape, gold),
         ];
     },
 });

@@ -1,4 +1,4 @@
-// The month as a tray: days played are keys, days to come are moulds, and a pencil lies ready beside them.
+// The month as a tray: days up to today are keys, later ones are moulds, and a pencil lies beside them.
 
 import {
     LIGHT,
@@ -17,8 +17,8 @@ import {
     table,
 } from '#workshop';
 
-// Nine-slices, 48 x 48, 16 units at each side keep their shape. They lie over a day's plain colour.
-const slice = (...content) => picture(48, 48, content, { edge: 'repeat' });
+// Nine-slices, 48 x 48, 16 units at each side keep their shape. They lie over a plain colour.
+const nineSlice = (...content) => picture(48, 48, content, { edge: 'repeat' });
 const rim = (...colours) =>
     rect(1, 1, 46, 46, 9, 'none', { stroke: linearAt(0, 0, 0, 48, ...colours), 'stroke-width': 2 });
 
@@ -36,7 +36,7 @@ const branch = [
 ];
 
 export const MONTH = {
-    day_key: slice(
+    day_key: nineSlice(
         rect(
             0,
             0,
@@ -48,7 +48,7 @@ export const MONTH = {
         clipped(rect(0, 0, 48, 48, 10, '#000'), rect(0, 42, 48, 6, 0, SHADE, { opacity: 0.3 })),
         rim('#ffffffb0', '#ffffff20 60%'),
     ),
-    day_mould: slice(
+    day_mould: nineSlice(
         rect(0, 0, 48, 48, 10, linearAt(0, 0, 0, 48, `${SHADE}60`, `${SHADE}00 30%`)),
         rim(`${SHADE}80`, '#ffffff38'),
     ),

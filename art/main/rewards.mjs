@@ -22,9 +22,9 @@ import {
     starPlace,
 } from '#workshop';
 
-// Gleam, light, middle, dark; then the enamel, which is also the ribbon's colour. Greyed, all metals look like silver,
-// so only the enamel shows that a medal is won.
-const METALS = {
+// Gleam, light, middle, dark; then the enamel, which is also the ribbon's colour. A medal is grey until it is
+// won, so even the silver one needs a colour: its enamel.
+const METAL_COLOURS = {
     bronze: ['#ffe0bd', '#e89352', '#a9561f', '#652c0b', '#2f9c8d'],
     silver: ['#ffffff', '#d3dce5', '#8d9aa9', '#4a5663', '#2b7fd0'],
     gold: ['#fff8c4', '#ffcb36', '#dc8d0b', '#824600', '#e2482b'],
@@ -81,9 +81,9 @@ function brilliant([gleam, light, middle, dark]) {
     ];
 }
 
-// A coin, 54 wide around (0, 0). Each metal has an edge of its own.
+// A coin around (0, 0), up to 54 wide. Each metal has an edge of its own.
 function coin(metal) {
-    const colours = METALS[metal],
+    const colours = METAL_COLOURS[metal],
         [gleam, light, middle, dark, enamel] = colours;
     const polish = linearAt(
         -18,
@@ -126,8 +126,8 @@ const standingMedal = (metal, size) =>
     );
 
 const hangingMedal = metal => {
-    const ribbon = METALS[metal][4],
-        [, light, , dark] = METALS[metal === 'diamond' ? 'silver' : metal];
+    const ribbon = METAL_COLOURS[metal][4],
+        [, light, , dark] = METAL_COLOURS[metal === 'diamond' ? 'silver' : metal];
     return picture(58, 84, [
         blurred(
             1.6,
@@ -143,7 +143,7 @@ const hangingMedal = metal => {
     ]);
 };
 
-// Three stars, of which `count` are won; the middle one stands higher. All three together glow.
+// Three stars, of which `count` are won; the middle star stands higher. When all are won, they glow.
 const stars = count =>
     picture(176, 56, [
         count === 3 ? oval(88, 28, 88, 28, halo('#fff3a0b0', '#ffd02f50 55%', '#ffd02f00')) : '',
@@ -173,7 +173,7 @@ export const REWARDS = {
     icon_normal: stars(2),
     icon_hard: stars(3),
 
-    // The greater the prize, the larger its medal. The gauge shows them at a scale of 0.75, the podium at 0.8.
+    // The greater the prize, the larger its medal.
     icon_bronze_small: standingMedal('bronze', 60),
     icon_silver_small: standingMedal('silver', 64),
     icon_gold_small: standingMedal('gold', 72),
@@ -183,7 +183,7 @@ export const REWARDS = {
         star(28, 26, 40),
     ]),
 
-    ...Object.fromEntries(Object.keys(METALS).map(metal => [`icon_${metal}`, hangingMedal(metal)])),
+    ...Object.fromEntries(Object.keys(METAL_COLOURS).map(metal => [`icon_${metal}`, hangingMedal(metal)])),
     // A month's shelf: the cup stands on it, the medals hang from it.
     shelf: picture(228, 24, [
         blurred(3, rect(5, 10, 218, 8, 4, SHADE, { opacity: 0.65 })),

@@ -27,28 +27,28 @@ const twinkle = time => {
     );
 };
 
-// A hand that presses: it comes down, a ring runs outward, it rises.
+// A hand that presses: it comes down, a ring runs outward, and the hand rises.
 const touching = time => {
-    const pressed = Math.max(0, Math.sin(time * Math.PI * 2 - 0.6)),
-        ring = time > 0.3 ? (time - 0.3) / 0.7 : 0;
+    const pressure = Math.max(0, Math.sin(time * Math.PI * 2 - 0.6)),
+        ringProgress = time > 0.3 ? (time - 0.3) / 0.7 : 0;
     return picture(
         128,
         128,
         [
-            ring
-                ? disc(54, 32, 8 + ring * 20, 'none', {
+            ringProgress
+                ? disc(54, 32, 8 + ringProgress * 20, 'none', {
                       stroke: '#fffbe8',
-                      'stroke-width': 4 * (1 - ring),
-                      opacity: 1 - ring,
+                      'stroke-width': 4 * (1 - ringProgress),
+                      opacity: 1 - ringProgress,
                   })
                 : '',
             place(
-                { x: 18, y: 26 - pressed * 6 },
+                { x: 18, y: 26 - pressure * 6 },
                 shadowed(
-                    { x: 3 + 3 * (1 - pressed), y: 6 + 5 * (1 - pressed), alpha: 0.35 },
+                    { x: 3 + 3 * (1 - pressure), y: 6 + 5 * (1 - pressure), alpha: 0.35 },
                     figure('backhand-index-pointing-up-medium-light-skin-tone', {
                         size: 92,
-                        scale: [1, 1 - pressed * 0.04],
+                        scale: [1, 1 - pressure * 0.04],
                         about: [64, 128],
                     }),
                 ),

@@ -1,4 +1,4 @@
-// The sounds that games share. All notes are of one scale (C D E G A), so that two at once still please.
+// The sounds that games share. Their notes are of one scale (C D E G A), so they please together, too.
 
 import { bell, drop, gong, harp, marimba, mix, run, warm, whoosh, wood, xylophone } from '#synth';
 
@@ -25,7 +25,7 @@ export default {
         0.5,
     ),
 
-    // For a mistake, a loss or a forbidden move: lower, never harsh, and high enough for a phone's speaker.
+    // For a mistake, a loss or a forbidden move: low, but high enough for a phone's speaker.
     space_beep_3: mix(marimba('A4'), marimba('E4', { at: 0.12 }), 0.15),
     bowang: mix(
         warm('A4', { glide: 1.26, glideTime: 0.2 }),

@@ -24,23 +24,23 @@ struct Skyline
         if (steps[first].x + box.width > width)
             return -1;
         int y = 0;
-        for (int left = box.width; left > 0; left -= steps[first++].width)
+        for (int uncoveredWidth = box.width; uncoveredWidth > 0; uncoveredWidth -= steps[first++].width)
             y = std::max(y, steps[first].y);
         return y + box.height <= height ? y : -1;
     }
 
     bool place(Packer::Box& box)
     {
-        int best = -1, bestY = height;
+        int bestStep = -1, bestY = height;
         for (size_t i = 0; i < steps.size(); ++i)
             if (int y = restingY(i, box); y >= 0 && y < bestY)
-                best = int(i), bestY = y;
-        if (best < 0)
+                bestStep = int(i), bestY = y;
+        if (bestStep < 0)
             return false;
-        box.x = steps[best].x;
+        box.x = steps[bestStep].x;
         box.y = bestY;
-        steps.insert(steps.begin() + best, {box.x, box.y + box.height, box.width});
-        for (size_t next = best + 1; next < steps.size();)
+        steps.insert(steps.begin() + bestStep, {box.x, box.y + box.height, box.width});
+        for (size_t next = bestStep + 1; next < steps.size();)
         {
             int covered = box.x + box.width - steps[next].x;
             if (covered <= 0)
@@ -71,7 +71,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
     for (size_t i = 0; i < boxes.size(); ++i)
     {
         Box& box = boxes[i];
-        if (!box.alone && box.width * box.height <= MAX_SHARED_AREA)
+        if (!box.mustBeAlone && box.width * box.height <= MAX_SHARED_AREA)
         {
             waiting.push_back(i);
             continue;
@@ -113,16 +113,16 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
         Box white = extra;
         white.page = int(pages.size());
         skyline.place(white);
-        std::vector<size_t> left;
+        std::vector<size_t> remaining;
         for (size_t i : waiting)
         {
             if (!skyline.place(boxes[i]))
-                left.push_back(i);
+                remaining.push_back(i);
             boxes[i].page = int(pages.size());
         }
         extras.push_back(white);
         pages.push_back({bestWidth, skyline.usedHeight()});
-        waiting = std::move(left);
+        waiting = std::move(remaining);
     }
     boxes.insert(boxes.end(), extras.begin(), extras.end());
     return pages;

@@ -3,7 +3,7 @@
 #include <vector>
 
 // Finds a place for many rectangles on few pages. It keeps the skyline of what lies on a page and puts each
-// rectangle, tallest first, where its lower edge ends highest.
+// rectangle, tallest first, where it lies highest.
 class Packer
 {
 public:
@@ -11,7 +11,7 @@ public:
     {
         int width, height;
         int page = 0, x = 0, y = 0;
-        bool alone = false; // on a page of its own
+        bool mustBeAlone = false; // on a page of its own
     };
     struct Page
     {
@@ -23,6 +23,6 @@ public:
     // Boxes of more pixels than this get a page of their own: on a shared page they would leave large gaps.
     static constexpr int MAX_SHARED_AREA = 1'000'000;
 
-    // Places the boxes, and on every page one more of the size of `extra`, which is appended to `boxes`.
+    // Places the boxes, and on every page one more box of the size of `extra`. These are appended to `boxes`.
     static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
 };

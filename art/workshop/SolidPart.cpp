@@ -2,7 +2,7 @@
 
 Area solidPart(const Image& image)
 {
-    Area best;
+    Area largest;
     std::vector<int> heights(image.width + 1); // how many pixels are opaque from this row up, by column
     std::vector<int> rising;                   // columns with increasing heights
     for (int y = 0; y < image.height; ++y)
@@ -16,12 +16,12 @@ Area solidPart(const Image& image)
                 const int height = heights[rising.back()];
                 rising.pop_back();
                 const int left = rising.empty() ? 0 : rising.back() + 1;
-                if ((x - left) * height > best.width * best.height)
-                    best = {left, y + 1 - height, x - left, height};
+                if ((x - left) * height > largest.width * largest.height)
+                    largest = {left, y + 1 - height, x - left, height};
             }
             rising.push_back(x);
         }
         rising.clear();
     }
-    return best;
+    return largest;
 }

@@ -16,7 +16,7 @@ export const crab = (time, options = {}) =>
         ...options,
     });
 
-const PINK = coat(1.04, 0.86, 0.98);
+const PINK_MATRIX = coat(1.04, 0.86, 0.98);
 // A nearly round piggy, 72 x 84, on two feet. `legs` goes from 0 (drawn in) to 1 (standing), `lift` is how
 // high it hops.
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [
@@ -30,13 +30,13 @@ export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } =
         about: [64, 120],
         scale: [1 + squash, 1 - squash],
         shade: '#7a2a5e',
-        matrix: PINK,
+        matrix: PINK_MATRIX,
         ...options,
     }),
 ];
 // The piggy rolled up into a ball, 58 x 58.
 export const rollingPiggy = () =>
-    figure('pig-face', { x: -2, y: -2, size: 62, light: 0, depth: 0, matrix: PINK });
+    figure('pig-face', { x: -2, y: -2, size: 62, light: 0, depth: 0, matrix: PINK_MATRIX });
 
 // A ladybird from above, 96 x 96, facing right. `run` from 0 to 1 is one cycle of its legs; `breath` and
 // `feeler` move it a little while it rests.

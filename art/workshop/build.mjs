@@ -2,9 +2,9 @@
 //
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
-// Every asset folder (art/*, app/activity/*/*) becomes a folder in OUTDIR. Its recipes are pictures.mjs, whose every
-// export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside them is one more picture; other files,
-// except code, are copied. Only what changed is made again.
+// Every asset folder (art/* except the workshop, app/activity/*/*) becomes a folder in OUTDIR. Its recipes
+// are pictures.mjs, whose every export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside
+// them is one more picture; other files, except code, are copied. Only what changed is made again.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -74,12 +74,12 @@ async function plainFiles({ source, files, atlases }) {
     const letters = atlases
         .flatMap(({ pictures }) => Object.entries(pictures))
         .filter(([, { letter }]) => letter);
-    const fonts = [...new Set(letters.map(([, { letter }]) => letter.font))];
+    const fontNames = [...new Set(letters.map(([, { letter }]) => letter.font))];
     const sounds = Object.entries(await recipeOf(source, 'sounds'));
     const { waveFile } = sounds.length ? await import('./synth.mjs') : {};
     return {
         ...Object.fromEntries(
-            fonts.map(font => [
+            fontNames.map(font => [
                 `${font}.font.xml`,
                 fontDocument(
                     font,
@@ -116,18 +116,19 @@ const atlasFiles = (folder, name) => [
 ];
 
 async function build(tool, out) {
-    // The cache has a record for every folder: the files made last, and from what. Only these are removed.
-    const cache = path.join(path.dirname(out), 'art-cache');
-    fs.mkdirSync(cache, { recursive: true });
-    const recordOf = name => path.join(cache, `${name.replaceAll(path.sep, '.')}.made.json`);
+    // The cache has a record for every folder: the files made last, and from what. They are removed once
+    // nothing makes them any more.
+    const cacheFolder = path.join(path.dirname(out), 'art-cache');
+    fs.mkdirSync(cacheFolder, { recursive: true });
+    const recordFileOf = name => path.join(cacheFolder, `${name.replaceAll(path.sep, '.')}.made.json`);
     const lastMade = record => (fs.existsSync(record) ? JSON.parse(fs.readFileSync(record)) : { files: [] });
     const remove = (name, files) =>
         files.forEach(file => fs.rmSync(path.join(out, name, file), { force: true }));
 
     const folders = assetFolders();
-    for (const file of fs.readdirSync(cache).filter(file => file.endsWith('.made.json'))) {
-        const record = path.join(cache, file);
-        if (folders.some(({ name }) => recordOf(name) === record)) continue;
+    for (const file of fs.readdirSync(cacheFolder).filter(file => file.endsWith('.made.json'))) {
+        const record = path.join(cacheFolder, file);
+        if (folders.some(({ name }) => recordFileOf(name) === record)) continue;
         const { name, files } = lastMade(record),
             folder = path.join(out, name);
         remove(name, files);
@@ -141,21 +142,21 @@ async function build(tool, out) {
         'art/workshop/recipes.mjs',
         tool,
     ]);
-    const changed = folders
+    const changedFolders = folders
         .map(folder => ({
             ...folder,
             out: path.join(out, folder.name),
-            record: recordOf(folder.name),
-            last: lastMade(recordOf(folder.name)),
+            record: recordFileOf(folder.name),
+            last: lastMade(recordFileOf(folder.name)),
             state: `${toolState}\n${stateOf(withImports(folder.files))}`,
         }))
         .filter(({ last, state, out }) => last.state !== state || !fs.existsSync(out));
-    if (!changed.length) return;
+    if (!changedFolders.length) return;
 
     fetchPackages();
     const { hash } = await import('./svg.mjs');
-    const job = { cache, atlases: [] };
-    for (const folder of changed) {
+    const job = { cache: cacheFolder, atlases: [] };
+    for (const folder of changedFolders) {
         folder.atlases = await atlasesOf(folder.source);
         folder.plain = await plainFiles(folder);
         folder.keys = {};
@@ -163,7 +164,7 @@ async function build(tool, out) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
                 const { svg, ...drawing } = drawingRequest(name, picture, folder.source);
                 const key = hash(`${drawing.width} ${drawing.height} ${svg}`);
-                const file = path.join(cache, key);
+                const file = path.join(cacheFolder, key);
                 // Written to a file: all drawings together would take too much memory.
                 if (!fs.existsSync(`${file}.png`)) fs.writeFileSync(`${file}.svg`, svg);
                 return { ...drawing, key };
@@ -174,15 +175,15 @@ async function build(tool, out) {
                 job.atlases.push({ file, density: DENSITY, pictures: drawings });
         }
     }
-    const fonts = path.join(out, 'fonts');
-    fs.rmSync(fonts, { recursive: true, force: true });
-    write(fonts, await typefaces());
-    for (const { record, out, plain } of changed) {
+    const fontsFolder = path.join(out, 'fonts');
+    fs.rmSync(fontsFolder, { recursive: true, force: true });
+    write(fontsFolder, await typefaces());
+    for (const { record, out, plain } of changedFolders) {
         fs.rmSync(record, { force: true });
         write(out, plain);
     }
     draw(job, tool);
-    for (const { name, out, record, last, state, keys, plain } of changed) {
+    for (const { name, out, record, last, state, keys, plain } of changedFolders) {
         const files = [...Object.keys(plain), ...Object.keys(keys).flatMap(name => atlasFiles(out, name))];
         remove(
             name,

@@ -49,11 +49,11 @@ const inCorners = content =>
         content,
     );
 
-// A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below, or their sum. 16
-// and 17 are walls from which a ledge leads to the right and to the left.
+// A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below, or their
+// sum. 16 is a wall from which a ledge leads to the right, 17 one from which it leads to the left.
 function rock(type, { body, vein, light, shade, foot, deep, outer }) {
-    const joint = type > 15,
-        [left, above, right, below] = [1, 2, 4, 8].map(bit => joint || (type & bit) > 0),
+    const isJoint = type > 15,
+        [left, above, right, below] = [1, 2, 4, 8].map(bit => isJoint || (type & bit) > 0),
         isWall = above && below,
         opensLeft = !left || type === 17,
         opensRight = !right || type === 16,

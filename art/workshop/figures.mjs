@@ -17,30 +17,35 @@ const withUniqueIds = (svg, idPrefix) =>
         .replace(/url\(#(?!d[0-9a-f]{12}\))/g, `url(#n${idPrefix}`)
         .replace(/href="#/g, `href="#n${idPrefix}`);
 
-// A drawing of the set by name, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
+// A drawing of the illustration set, 128 x 128. `colours` replaces single colours: { '#4f3b37': '#b5582c' }.
 export function drawing(name, colours = {}) {
     const { icons, aliases } = illustrations();
     let body = (icons[name] ?? icons[aliases?.[name]?.parent])?.body;
     if (!body) throw new Error(`there is no drawing named "${name}" in the illustration set`);
     body = withUniqueIds(body, hash(name + JSON.stringify(colours)));
-    const lower = Object.fromEntries(Object.entries(colours).map(([from, to]) => [from.toLowerCase(), to]));
-    return body.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, colour => lower[colour.toLowerCase()] ?? colour);
+    const newColours = Object.fromEntries(
+        Object.entries(colours).map(([from, to]) => [from.toLowerCase(), to]),
+    );
+    return body.replace(
+        /#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi,
+        colour => newColours[colour.toLowerCase()] ?? colour,
+    );
 }
 
-// Throws for people without a skin tone: in the set, they are signal yellow.
+// Throws for people without a skin tone: the illustration set draws them in signal yellow.
 function refuseYellowSkin(name) {
-    const skins = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
+    const variants = ['light', 'medium-light', 'medium', 'medium-dark', 'dark']
         .map(tone => `${name}-${tone}-skin-tone`)
         .filter(variant => illustrations().icons[variant]);
-    if (skins.length && !name.includes('skin-tone'))
-        throw new Error(`"${name}" has yellow skin; take one of ${skins.join(', ')}`);
+    if (variants.length && !name.includes('skin-tone'))
+        throw new Error(`"${name}" has yellow skin; take one of ${variants.join(', ')}`);
 }
 
 // A matrix that multiplies the colours of a figure, to fit it into the light of a scene.
 export const coat = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
 export const WARM = coat(1.04, 0.96, 0.86);
-// Options for palms on a sunny beach: a fuller green than the set's.
+// Options for palms on a sunny beach: a fuller green than in the illustration set.
 export const SUNNY_PALM = {
     matrix: coat(1.02, 1, 0.92),
     light: 0.6,
@@ -54,9 +59,9 @@ export const SUNNY_PALM = {
     },
 };
 
-// Afternoon light from the upper left: a narrow bright edge, and a wide shaded edge opposite. `size` is the content's.
-// Rotate and mirror inside the lit group, or the light turns, too. `edge` below 1 makes both edges narrower, for large
-// figures.
+// Afternoon light from the upper left: a narrow bright edge, and a wide shaded edge opposite. `size` is the
+// size of the content. Rotate and mirror inside the lit group, or the light turns, too. `edge` below 1 makes
+// both edges narrower, for large figures.
 export function lit(
     { matrix = WARM, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
     ...content
@@ -132,9 +137,9 @@ export const scene = (text, options = {}) =>
         ];
     });
 
-// A plain .svg file as a picture. An empty group in it may stand for a drawing of the set, with some colours replaced:
-// <g data-drawing="eagle" data-recolour="#4f3b37 #b5582c, #70534c #e08a4d"/>. On the root, data-edge="repeat" and
-// data-density are the options of picture().
+// A plain .svg file as a picture. An empty group in it may stand for a drawing of the illustration set, with
+// some colours replaced: <g data-drawing="eagle" data-recolour="#4f3b37 #b5582c, #70534c #e08a4d"/>. On the
+// root, data-edge="repeat" and data-density are the options of picture().
 export function svgPicture(text) {
     const root = text.match(/<svg[^>]*>/)?.[0] ?? '';
     const option = name => root.match(new RegExp(`\\b${name}="([^"]+)"`))?.[1];
@@ -156,12 +161,12 @@ export function svgPicture(text) {
 export function photo(file) {
     const sizeSegment = file.indexOf(Buffer.from([0xff, 0xc0]));
     const [height, width] = [5, 7].map(place => file.readUInt16BE(sizeSegment + place) / 2);
-    const CORNER = 14;
+    const CORNER_RADIUS = 14;
     return picture(
         width,
         height,
         clipped(
-            rect(0, 0, width, height, CORNER, '#000'),
+            rect(0, 0, width, height, CORNER_RADIUS, '#000'),
             `<image width="${width}" height="${height}" preserveAspectRatio="none" xlink:href="data:image/jpeg;base64,${file.toString('base64')}"/>`,
         ),
     );

@@ -17,13 +17,13 @@ if (!words.length || !out.endsWith('.png')) {
 const MAX_SHOWN = 80;
 const readJson = name => JSON.parse(readFileSync(createRequire(import.meta.url).resolve(name)));
 
-function keywords() {
-    const nameOf = readJson('@iconify-json/noto/chars.json');
-    const codes = emoji => [...emoji].map(char => char.codePointAt(0).toString(16));
+function readKeywords() {
+    const namesByCode = readJson('@iconify-json/noto/chars.json');
+    const codesOf = emoji => [...emoji].map(char => char.codePointAt(0).toString(16));
     return Object.fromEntries(
         Object.entries(readJson('emojilib')).map(([emoji, list]) => [
-            nameOf[
-                codes(emoji)
+            namesByCode[
+                codesOf(emoji)
                     .filter(code => code !== 'fe0f')
                     .join('-')
             ],
@@ -37,7 +37,7 @@ async function find(file) {
     const { drawing } = await import('./figures.mjs');
     const { drawContactSheet } = await import('./contact.mjs');
     const { picture } = await import('./svg.mjs');
-    const keywordsByName = keywords(),
+    const keywordsByName = readKeywords(),
         patterns = words.map(word => new RegExp(`\\b${word}`, 'i')),
         isWanted = text => patterns.every(pattern => pattern.test(text));
     const found = Object.keys(readJson('@iconify-json/noto/icons.json').icons)

@@ -25,12 +25,12 @@ export const wallShelf = (x, y, width, things, tone = '#cc8648') => [
 
 // A window of four panes with its sill, and the `view` behind them. (x, y) is the panes' upper left corner.
 export const windowPanes = (x, y, width, height, tone, ...view) => {
-    const bar = width * 0.055;
+    const barWidth = width * 0.055;
     return [
         rect(x - 14, y - 14, width + 28, height + 28, 10, slant(lighter(tone, 0.4), darker(tone, 0.15))),
         clipped(rect(x, y, width, height, 5, '#000'), view),
-        rect(x + (width - bar) / 2, y, bar, height, 0, tone),
-        rect(x, y + (height - bar) / 2, width, bar, 0, tone),
+        rect(x + (width - barWidth) / 2, y, barWidth, height, 0, tone),
+        rect(x, y + (height - barWidth) / 2, width, barWidth, 0, tone),
         rect(x - 28, y + height + 12, width + 56, 20, 5, down(lighter(tone, 0.4), darker(tone, 0.15))),
     ];
 };

@@ -94,14 +94,14 @@ public:
             const auto side = [&](const char* name)
             { return aligned(int(picture[name]) + 2 * margin(picture) + ALIGNMENT); };
             boxes.push_back({side("width"), side("height")});
-            boxes.back().alone = picture.value("alone", false) || isPainted(picture);
+            boxes.back().mustBeAlone = picture.value("alone", false) || isPainted(picture);
         }
-        constexpr int WHITE_BOX = 2 * ALIGNMENT;
-        auto sizes = Packer::pack(boxes, {WHITE_BOX, WHITE_BOX});
+        constexpr int WHITE_BOX_SIDE = 2 * ALIGNMENT;
+        auto sizes = Packer::pack(boxes, {WHITE_BOX_SIDE, WHITE_BOX_SIDE});
 
-        fs::path base = std::string(_job["file"]);
+        fs::path basePath = std::string(_job["file"]);
         std::vector<std::ostringstream> lists(sizes.size());
-        std::vector<float> quality(sizes.size(), ATLAS_QUALITY);
+        std::vector<float> qualities(sizes.size(), ATLAS_QUALITY);
         std::vector<Image> pages;
         for (auto& size : sizes)
             pages.emplace_back(size.width, size.height);
@@ -109,32 +109,32 @@ public:
         {
             const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
             paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
-            list(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
-            if (boxes[i].alone)
-                quality[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : LOSSLESS_QUALITY;
+            writeEntry(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
+            if (boxes[i].mustBeAlone)
+                qualities[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : LOSSLESS_QUALITY;
         }
         for (size_t i = 0; i < pages.size(); ++i)
         {
             const Packer::Box& white = boxes[pictures.size() + i];
             for (int y = 1; y <= WHITE_SIDE; ++y)
                 std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
-            writeWebp(pages[i], base.string() + "_" + std::to_string(i) + ".webp", quality[i],
+            writeWebp(pages[i], basePath.string() + "_" + std::to_string(i) + ".webp", qualities[i],
                       {white.x + 1, white.y + 1, WHITE_SIDE});
         }
 
-        std::ofstream xml(base.string() + ".xml");
+        std::ofstream xml(basePath.string() + ".xml");
         xml << "<atlas density=\"" << double(_job["density"]) << "\">\n";
         for (size_t i = 0; i < pages.size(); ++i)
         {
             const Packer::Box& white = boxes[pictures.size() + i];
-            xml << "  <page file=\"" << base.filename().string() << "_" << i << ".webp\" width=\""
+            xml << "  <page file=\"" << basePath.filename().string() << "_" << i << ".webp\" width=\""
                 << pages[i].width << "\" height=\"" << pages[i].height << "\" white=\""
                 << white.x + 1 + WHITE_SIDE / 2 << "," << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
                 << lists[i].str() << "  </page>\n";
         }
         xml << "</atlas>\n";
         if (!xml.flush())
-            throw std::runtime_error("cannot write " + base.string() + ".xml");
+            throw std::runtime_error("cannot write " + basePath.string() + ".xml");
     }
 
 private:
@@ -163,11 +163,11 @@ private:
         }
     }
 
-    static void list(const json& picture, const Packer::Box& box, const Area& solid, std::ostream& out)
+    static void writeEntry(const json& picture, const Packer::Box& box, const Area& solid, std::ostream& out)
     {
-        int edge = margin(picture);
-        out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + edge
-            << "\" y=\"" << box.y + edge << "\" width=\"" << int(picture["width"]) << "\" height=\""
+        int inset = margin(picture);
+        out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + inset
+            << "\" y=\"" << box.y + inset << "\" width=\"" << int(picture["width"]) << "\" height=\""
             << int(picture["height"]) << "\" unitWidth=\"" << double(picture["unitWidth"])
             << "\" unitHeight=\"" << double(picture["unitHeight"]);
         if (repeats(picture) || solid.width * solid.height >= MIN_OPAQUE_AREA)

@@ -40,13 +40,13 @@ function limb(a, b, colour) {
     }
     const turn = Math.atan2(b.y - a.y, b.x - a.x),
         lean = Math.acos((a.r - b.r) / length);
-    const rim = ({ x, y, r }, angle) =>
+    const rimPoint = ({ x, y, r }, angle) =>
         `${(x + r * Math.cos(angle)).toFixed(2)} ${(y + r * Math.sin(angle)).toFixed(2)}`;
     return [
         disc(a.x, a.y, a.r, colour),
         disc(b.x, b.y, b.r, colour),
         path(
-            `M${rim(a, turn + lean)}L${rim(b, turn + lean)}L${rim(b, turn - lean)}L${rim(a, turn - lean)}z`,
+            `M${rimPoint(a, turn + lean)}L${rimPoint(b, turn + lean)}L${rimPoint(b, turn - lean)}L${rimPoint(a, turn - lean)}z`,
             colour,
         ),
     ].join('');

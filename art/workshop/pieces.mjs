@@ -40,13 +40,13 @@ export const ball = (x, y, r, colour, ...drawn) => [
     disc(x, y, r * 0.955, 'none', { stroke: LIGHT, 'stroke-width': r * 0.05, opacity: 0.28 }),
 ];
 
-const starPoints = Array.from({ length: 10 }, (_, i) => {
+const starPath = Array.from({ length: 10 }, (_, i) => {
     const [angle, r] = [(i * Math.PI) / 5, i % 2 ? 8.5 : 19];
     return `${i ? 'L' : 'M'}${(40 + r * Math.sin(angle)).toFixed(1)} ${(41 - r * Math.cos(angle)).toFixed(1)}`;
 }).join('');
 const triangle = 'M40 24L56 51H24z';
 const SIGNS = [
-    colour => path(`${starPoints}z`, colour),
+    colour => path(`${starPath}z`, colour),
     colour => disc(40, 40, 13, 'none', { stroke: colour, 'stroke-width': 7 }),
     colour => line('M25 31H55M25 49H55', colour, 7.5),
     colour => line('M40 25V55M25 40H55', colour, 8),
@@ -55,7 +55,7 @@ const SIGNS = [
     colour => line('M40 25L55 40L40 55L25 40z', colour, 7),
     colour => path('M47 23A18 18 0 1 0 57 48A15 15 0 0 1 47 23z', colour),
 ];
-// One of eight signs, 80 wide. Each colour has its own sign, for players who see some colours alike.
+// One of eight signs, drawn for 80 x 80. Each colour has a sign, for players who see some colours alike.
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const BALL_COLOURS = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];

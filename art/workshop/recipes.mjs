@@ -11,15 +11,16 @@ export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
 // Pixels per unit, unless a picture says otherwise: sharp on a screen 1920 wide.
 export const DENSITY = 1.5;
 
-// Fetches the illustration set, once. npm writes the file `done` when it has finished.
+// Fetches the illustration set, once. npm writes the file `marker` when it has finished.
 export function fetchPackages() {
-    const done = 'node_modules/.package-lock.json';
-    if (fs.existsSync(done) && fs.statSync(done).mtimeMs >= fs.statSync('package-lock.json').mtimeMs) return;
+    const marker = 'node_modules/.package-lock.json';
+    if (fs.existsSync(marker) && fs.statSync(marker).mtimeMs >= fs.statSync('package-lock.json').mtimeMs)
+        return;
     try {
         execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
             stdio: ['ignore', 'ignore', 'inherit'],
         });
-        fs.utimesSync(done, new Date(), new Date());
+        fs.utimesSync(marker, new Date(), new Date());
     } catch {
         throw new Error('npm could not fetch the illustration set; the pictures need it once.');
     }
@@ -59,8 +60,8 @@ async function load(file) {
     }
 }
 
-// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The .svg and .jpg
-// files beside it join the first.
+// The atlases of a folder, each a name and its pictures by name: one for each export of pictures.mjs. The
+// .svg and .jpg files beside it join the first atlas.
 export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
     const { svgPicture, photo } = await import('./figures.mjs');

@@ -31,7 +31,7 @@ import {
 const SKY_HEIGHT = 658, // above the land, on the tallest screen
     LAND_HEIGHT = 302;
 
-// The sky down to the land, with `drawn` in front of it. Screens show its lower part.
+// The sky down to the land, with `drawn` in front of it. Wide screens cut off its top.
 const sky = (colours, ...drawn) => [
     rect(0, 0, 1280, SKY_HEIGHT, 0, linearAt(0, 200, 0, SKY_HEIGHT, ...colours)),
     drawn,
@@ -97,8 +97,8 @@ const lighthouseByNight = (x, y) => {
     );
 };
 
-// Low sun over farmland. The hills in front of it are a separate picture. Nothing stands within 200 units of the sides,
-// since the margins show these parts again, mirrored.
+// Low sun over farmland. The hills in front are a separate picture. Nothing stands within 200 units of the
+// sides, since the margins show these parts again, mirrored.
 const farm = () =>
     sky(
         ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
@@ -112,14 +112,16 @@ const farm = () =>
         windmill(942, 602, 1.35),
     );
 
-const crest = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
-const CREST = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crest(i * 40) + 4).toFixed(1)}`).join('');
-// The hills at the horizon, for the games to tint orange or pale green.
+const crestY = x => 46 + 12 * Math.cos((x / 1280) * 4 * Math.PI) + 8 * Math.sin((x / 1280) * 6 * Math.PI);
+const CREST_PATH = Array.from({ length: 33 }, (_, i) => `L${i * 40} ${(crestY(i * 40) + 4).toFixed(1)}`).join(
+    '',
+);
+// The hills at the horizon, for the games to tint.
 const hills = () => [
-    path(`M0 100${CREST}V100z`, down('#f4f4c0', '#c0c088')),
+    path(`M0 100${CREST_PATH}V100z`, down('#f4f4c0', '#c0c088')),
     wood({
         colours: ['#e4e8b0', '#b0b078', '#7c8050'],
-        y: x => crest(x) + 42,
+        y: x => crestY(x) + 42,
         size: 0.2,
         firs: 0.1,
         seed: 6,
@@ -218,7 +220,7 @@ const rocks = (list, light) => [
 ];
 
 // A rear-view mirror that shows three lanes.
-const mirror = (frame, behind) => {
+const rearViewMirror = (frame, behind) => {
     const glass = 'M16 10H184Q192 10 191 20L187 62Q186 70 176 70H24Q14 70 13 62L9 20Q8 10 16 10z';
     return shadowed(
         { x: 2, y: 3, blur: 2.5, alpha: 0.4 },
@@ -239,7 +241,7 @@ const mirror = (frame, behind) => {
     );
 };
 
-const LANDS = {
+const SCENERIES = {
     day: {
         sky: farm,
         land: () =>
@@ -290,7 +292,7 @@ function strip(marks, asphalt, grass) {
 
 // All pictures of a road: by day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
-    const { mist, verge, asphalt, frame, behind, rock, ...scenery } = LANDS[time];
+    const { mist, verge, asphalt, frame, behind, rock, ...scenery } = SCENERIES[time];
     return {
         sky: picture(1680, SKY_HEIGHT, widened(SKY_HEIGHT, scenery.sky())),
         land: picture(1680, LAND_HEIGHT, widened(LAND_HEIGHT, scenery.land()), { density: 1.2 }),
@@ -319,7 +321,7 @@ export function roadPictures(time = 'day') {
             ],
             list => picture(110, 90, rocks(list, rock), { density: 4 }),
         ),
-        back_mirror: picture(200, 80, mirror(frame, behind), { density: 3 }),
+        back_mirror: picture(200, 80, rearViewMirror(frame, behind), { density: 3 }),
         icon_sign: picture(
             40,
             40,

@@ -1,5 +1,5 @@
-// Draws the pictures of a folder on one sheet, on a mid-tone and on a dark background. Of a clip or a font it shows
-// only one picture, unless there is nothing else:
+// Draws the pictures of a folder on one sheet. Of a clip or a font it shows only one picture, unless there is
+// nothing else:
 //     art/sheet FOLDER OUT.png [WORD]       only the pictures whose names begin with WORD
 
 import * as path from 'node:path';
@@ -28,8 +28,8 @@ async function sheet(folder, file) {
     const pictures = Object.values(families)
         .flatMap(family => (isOnlyFamily ? family : [family[family.length >> 1]]))
         .map(([name, picture]) => [`${name} ${picture.width}x${picture.height}`, picture]);
-    const large = pictures.every(([, { width }]) => width > 640);
-    drawContactSheet(pictures, large ? ['#12202c'] : ['#7a8a93', '#12202c'], file);
+    const areLarge = pictures.every(([, { width }]) => width > 640);
+    drawContactSheet(pictures, areLarge ? ['#12202c'] : ['#7a8a93', '#12202c'], file);
 }
 
 const [folderPath, file] = [path.relative(ROOT, path.resolve(folder)), path.resolve(out)];

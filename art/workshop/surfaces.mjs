@@ -2,7 +2,7 @@
 
 import { SHADE, at, blurred, line, linearAt, oval, path, place, random, rect, slant, table } from './svg.mjs';
 
-// Draws something that crosses an edge again at the opposite edge, so that the texture can be tiled.
+// What crosses an edge of the texture is drawn once more at the opposite edge, so that it can be tiled.
 const wrapped = (side, x, y, reach, draw) =>
     [-side, 0, side]
         .flatMap(dx => [-side, 0, side].map(dy => [x + dx, y + dy]))

@@ -81,10 +81,10 @@ const stops = list =>
     list
         .map((stop, i) => {
             const [colour, place] = stop.split(' ');
-            const solid = colour.slice(0, 7),
+            const opaqueColour = colour.slice(0, 7),
                 alpha = colour.length === 9 ? parseInt(colour.slice(7), 16) / 255 : 1;
             return (
-                `<stop offset="${place ?? (list.length > 1 ? i / (list.length - 1) : 0)}" stop-color="${solid}"` +
+                `<stop offset="${place ?? (list.length > 1 ? i / (list.length - 1) : 0)}" stop-color="${opaqueColour}"` +
                 (alpha < 1 ? ` stop-opacity="${+alpha.toFixed(3)}"/>` : '/>')
             );
         })
@@ -177,8 +177,8 @@ export const mirrored = (width, ...content) => place({ mirror: true, about: [wid
 // Extends a background from 1280 to 1680 units by its mirror images at both sides.
 export function widened(height, ground) {
     const strip = (x, content) => place({ x }, clipped(rect(0, 0, 1280, height, 0, '#000'), content));
-    const twin = mirrored(1280, ground);
-    return [strip(200 - 1280, twin), strip(200 + 1280, twin), strip(200, ground)];
+    const mirrorImage = mirrored(1280, ground);
+    return [strip(200 - 1280, mirrorImage), strip(200 + 1280, mirrorImage), strip(200, ground)];
 }
 
 // A background that reaches 200 units beyond the stage at both sides, as far as long phones show. Only `ground` is

@@ -1,5 +1,5 @@
-// The instruments of the app's sounds. A sound is a list of voices; each voice starts at its own time and has its own
-// volume: mix(marimba('C5'), marimba('E5', { at: .08 })). All come out short, soft and equally loud.
+// The instruments of the app's sounds. A sound is a list of voices; each voice starts at its own time and has
+// its own volume: mix(marimba('C5'), marimba('E5', { at: .08 })). mix() makes them equally loud.
 
 import { random } from './svg.mjs';
 
@@ -147,9 +147,9 @@ export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...opti
     return voice(seconds, options, time => {
         const progress = time / seconds,
             hz = from * (to / from) ** progress;
-        const step = 2 * Math.sin((Math.PI * hz) / RATE);
-        low += step * band;
-        band += step * (chance() * 2 - 1 - low - sharpness * 4 * band);
+        const coefficient = 2 * Math.sin((Math.PI * hz) / RATE);
+        low += coefficient * band;
+        band += coefficient * (chance() * 2 - 1 - low - sharpness * 4 * band);
         return band * (progress < peak ? progress / peak : (1 - progress) / (1 - peak)) ** 1.6;
     });
 }
@@ -160,7 +160,8 @@ export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } 
         instrument(note, { at: at + i * step, volume: volume * (1 - (0.25 * i) / notes.length), ...options }),
     );
 
-// Mixes voices in a small room, as loud as every other sound. A last argument from 0 to 1 sets how strong the echo is.
+// Mixes voices, with the echo of a small room, to a sound of the usual loudness. A last argument from 0 to 1
+// sets how strong the echo is.
 export function mix(...voices) {
     const echoStrength = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
     const all = voices.flat(Infinity);
@@ -186,19 +187,19 @@ export function endless(seconds, tones) {
     return levelled(Float32Array.from(samples, (_, i) => samples[(start + i) % samples.length]));
 }
 
-// Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; with this random seed, the notes of
-// our scale differ least.
+// Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; this random seed keeps the
+// notes of our scale alike.
 function inRoom(dry, strength) {
     const ECHOES = 40,
         out = Float32Array.from(dry),
         chance = random(2282);
-    let dull = 0;
-    const dulled = dry.map(sample => (dull += (sample - dull) * 0.35));
+    let average = 0;
+    const muffled = dry.map(sample => (average += (sample - average) * 0.35));
     for (let echo = 0; echo < ECHOES; ++echo) {
         const delay = 0.008 + (0.22 * (echo + chance())) / ECHOES,
             level = Math.sqrt(8 / ECHOES) * Math.exp(-delay / 0.07) * (chance() < 0.5 ? -1 : 1) * strength,
             shift = Math.round(delay * RATE);
-        for (let i = shift; i < out.length; ++i) out[i] += dulled[i - shift] * level;
+        for (let i = shift; i < out.length; ++i) out[i] += muffled[i - shift] * level;
     }
     return out;
 }
@@ -213,7 +214,8 @@ function trimmed(samples) {
     return out;
 }
 
-// Makes all sounds equally loud, by their loudest 50 ms. Low tones count little, as ears and phones weaken them.
+// Brings a sound to the usual loudness, measured over its loudest 50 ms. Low tones count little, as ears and
+// phones weaken them.
 function levelled(samples) {
     const window = Math.round(RATE * 0.05);
     let low = 0,

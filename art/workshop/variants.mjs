@@ -6,12 +6,13 @@
 //         thing({ draw: hatch, x: 90, y: 300, size: 64 }, { isLit: true }),
 //     ]);
 //
-// A thing is written as for `scene`. After it follow its variants, each naming what changes: an option of `figure`,
-// `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and size in the wearer's
-// 128 x 128 units). What the set doesn't have is drawn by a function, 128 x 128 large, which gets the variant's options.
+// A thing is written as for `scene`. After it follow its variants, each naming what changes: an option of
+// `figure`, `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and
+// size in the wearer's 128 x 128 units). What the illustration set lacks is drawn by a function, 128 x 128
+// large, which gets the variant's options.
 //
-// `lies`, options of `shadowed`, gives a thing that lies flat its shadow; write such a thing with "^". `behind` puts a
-// thing behind the ground picture, where it shows only through transparent parts.
+// `lies`, options of `shadowed`, gives a thing that lies flat its shadow; mark it with "^", since its middle
+// is given. `behind` puts a thing behind the ground picture, where it shows only through transparent parts.
 
 import { drawing, parseEntry, figure } from './figures.mjs';
 import { footShadow, picture, place, shadowed } from './svg.mjs';
@@ -73,7 +74,7 @@ export const variedScene = (width, height, land, things) => ({
     ),
 });
 
-// The positions of all things, for a data document: an element `Asset` for each of these atlases that is a scene.
+// The positions of all things, for a data document: an element `Asset` for each atlas that is a scene.
 export const layoutOf = scenes =>
     Object.entries(scenes)
         .filter(([, { source }]) => source)

@@ -9,7 +9,7 @@ const GLASS = '#33506b';
 export function carFromAbove({ length, width, colour }) {
     const [left, right, top, bottom] = [length * 0.02 + 3, length - width * 0.06, width * 0.12, width * 0.86],
         height = bottom - top,
-        long = right - left,
+        bodyLength = right - left,
         middle = (top + bottom) / 2;
     const pane = (x, wide, lean) =>
         path(
@@ -18,32 +18,34 @@ export function carFromAbove({ length, width, colour }) {
         );
     const atBothSides = (upper, lower, draw) => [top + height * upper, bottom - height * lower].map(draw);
     const creases = [top + height * 0.28, bottom - height * 0.28].map(
-        y => `M${right - height * 0.14} ${y}H${left + long * 0.8}`,
+        y => `M${right - height * 0.14} ${y}H${left + bodyLength * 0.8}`,
     );
     return [
-        blurred(3, rect(left + 3, top + 6, long, height, height * 0.25, SHADE, { opacity: 0.45 })),
+        blurred(3, rect(left + 3, top + 6, bodyLength, height, height * 0.25, SHADE, { opacity: 0.45 })),
         [0.2, 0.78].map(at =>
             atBothSides(-0.05, 0.06, y =>
-                rect(left + long * at - height * 0.16, y, height * 0.32, height * 0.11, 3, '#1d2a38'),
+                rect(left + bodyLength * at - height * 0.16, y, height * 0.32, height * 0.11, 3, '#1d2a38'),
             ),
         ),
         rect(
             left,
             top,
-            long,
+            bodyLength,
             height,
             height * 0.3,
             linearAt(0, top, 0, bottom, ...tonesOf(colour, 0.55, 0.24)),
         ),
-        pane(left + long * 0.62, height * 0.2, height * 0.1),
-        pane(left + long * 0.17, height * 0.12, -height * 0.05),
+        pane(left + bodyLength * 0.62, height * 0.2, height * 0.1),
+        pane(left + bodyLength * 0.17, height * 0.12, -height * 0.05),
         atBothSides(0.07, 0.15, y =>
-            [0.3, 0.46].map(at => rect(left + long * at + 2, y, long * 0.16 - 4, height * 0.08, 2, GLASS)),
+            [0.3, 0.46].map(at =>
+                rect(left + bodyLength * at + 2, y, bodyLength * 0.16 - 4, height * 0.08, 2, GLASS),
+            ),
         ),
         rect(
-            left + long * 0.27,
+            left + bodyLength * 0.27,
             top + height * 0.17,
-            long * 0.36,
+            bodyLength * 0.36,
             height * 0.66,
             height * 0.16,
             linearAt(0, top, 0, bottom, lighter(colour, 0.75), lighter(colour, 0.1), darker(colour, 0.08)),

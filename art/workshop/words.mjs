@@ -6,11 +6,11 @@ import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
 
-const words = text => text.trim().split(/\s+/);
+const splitWords = text => text.trim().split(/\s+/);
 // Matches whole words and their plurals. A word that ends in "~" stands for all words that begin with it.
 const pattern = text =>
     new RegExp(
-        `^(${words(text)
+        `^(${splitWords(text)
             .map(word =>
                 word.endsWith('~') ? `${word.slice(0, -1)}.*` : `${word}${word.endsWith('s') ? '' : 's?'}`,
             )
@@ -47,13 +47,13 @@ const wordsOf = (dialects, grades) =>
 const acceptable = list =>
     [...new Set(list)].filter(word => /^[a-z]{3,}$/.test(word) && !OFFENSIVE.test(word)).sort();
 
-// Nearly all English words, to judge what players spell.
+// A large part of the English words, to judge what players spell.
 export const allWords = () =>
     acceptable(
         wordsOf(['english', 'american', 'australian', 'british', 'canadian'], [10, 20, 35, 40, 50, 55]),
     );
 
-// Friendly words that everybody knows, to be shown.
+// Common words without the gloomy ones, to be shown.
 export const everydayWords = (maxLength = 8) =>
     acceptable(wordsOf(['english', 'american'], [10, 20])).filter(
         word => word.length <= maxLength && !GLOOMY.test(word),

@@ -6,7 +6,7 @@ using namespace stage;
 namespace oddkey
 {
 
-// A row of keys, one of which is a little brighter. The player has to touch it.
+// A row of keys. One is a little brighter: the player has to touch that key.
 class Game : public BaseGame
 {
 public:

@@ -16,16 +16,16 @@ void AssetFile::read()
         else
             logLine("The asset " + _path.string() + " can't be read and is left out.");
     };
-    const std::string kind = _path.extension().string();
-    if (kind == ".webp" || kind == ".png")
+    const std::string extension = _path.extension().string();
+    if (extension == ".webp" || extension == ".png")
         return keep(readPackagedPicture(_path));
     const auto file = readPackaged(_path);
-    if (file && kind == ".wav")
+    if (file && extension == ".wav")
     {
         const Samples samples = readSound(*file);
         keep(samples ? std::optional(samples) : std::nullopt);
     }
-    else if (file && kind == ".xml")
+    else if (file && extension == ".xml")
         keep(Xml::parse(*file));
     else
         keep(file);

@@ -12,7 +12,7 @@
 namespace stage
 {
 
-// One file of an asset folder, read on any thread.
+// One file of an asset folder; any thread may read it.
 class AssetFile
 {
 public:

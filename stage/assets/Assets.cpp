@@ -27,9 +27,10 @@ struct ByName
     using is_transparent = void;
     bool operator()(std::string_view a, std::string_view b) const
     {
-        const auto lower = [](unsigned char character) { return std::tolower(character); };
-        const auto order = std::lexicographical_compare_three_way(
-            a.begin(), a.end(), b.begin(), b.end(), [&](char x, char y) { return lower(x) <=> lower(y); });
+        const auto toLower = [](unsigned char character) { return std::tolower(character); };
+        const auto order =
+            std::lexicographical_compare_three_way(a.begin(), a.end(), b.begin(), b.end(),
+                                                   [&](char x, char y) { return toLower(x) <=> toLower(y); });
         return order != 0 ? order < 0 : a < b;
     }
 };
@@ -42,13 +43,14 @@ template <class Item> Item find(const Items<Item>& items, std::string_view name)
     return found == items.end() ? Item{} : found->second;
 }
 
-Ref<Texture> named(std::string name, const Texture& picture)
+Ref<Texture> withName(std::string name, const Texture& picture)
 {
     return make<Texture>(std::move(name), Ref(&picture.page()), picture.pixelsInPage(), picture.size(),
                          false);
 }
 
-// Letters, digits and "_", in one part or in two with a "/" between: nothing that leads out of the assets.
+// Accepts letters, digits and "_", in one part or in two with a "/" between: no name that leads out of the
+// assets.
 bool isFolderName(std::string_view name)
 {
     const auto isPart = [](std::string_view part)
@@ -86,7 +88,7 @@ struct Assets::Content
     Items<Ref<Sound>> sounds;
     Items<std::string> texts;
     int fileCount = 0;
-    int filesRead = 0;
+    int readCount = 0;
     bool isComplete = true;
 
     void complain(const std::string& what, std::string_view name);
@@ -97,7 +99,7 @@ struct Assets::Content
 
 void Assets::Content::addFiles(std::vector<AssetFile>& files)
 {
-    std::map<fs::path, Pixels*> pictures; // what no atlas takes becomes a texture of its own
+    std::map<fs::path, Pixels*> pictures; // a picture of no atlas becomes a texture of its own
     for (AssetFile& file : files)
         if (auto* pixels = file.as<Pixels>())
             pictures[file.path()] = pixels;
@@ -128,7 +130,7 @@ void Assets::Content::addFiles(std::vector<AssetFile>& files)
     for (const auto& [path, pixels] : pictures)
     {
         const std::string name = path.stem().string();
-        textures[name] = named(name, *Texture::fromPixels(std::move(*pixels)));
+        textures[name] = withName(name, *Texture::fromPixels(std::move(*pixels)));
     }
 }
 
@@ -203,20 +205,20 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
     struct Load
     {
         std::vector<AssetFile> files;
-        std::size_t filesRead = 0;
+        std::size_t readCount = 0;
     };
     const auto load = std::make_shared<Load>();
     for (const fs::path& path : paths)
         load->files.emplace_back(path);
     _content->fileCount += static_cast<int>(load->files.size());
 
-    // All files are added together, in the order of `paths`, whichever thread is done first.
+    // All files are added together, in a fixed order, whichever thread is done first.
     const auto finish = [content = std::weak_ptr(_content), load, done = std::move(done)]
     {
-        const auto stillWanted = content.lock();
-        if (!stillWanted)
+        const auto liveContent = content.lock();
+        if (!liveContent)
             return;
-        stillWanted->addFiles(load->files);
+        liveContent->addFiles(load->files);
         done();
     };
     if (load->files.empty())
@@ -226,9 +228,9 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
         owner.background([load, i] { load->files[i].read(); },
                          [content, load, finish]
                          {
-                             if (const auto stillWanted = content.lock())
-                                 ++stillWanted->filesRead;
-                             if (++load->filesRead == load->files.size())
+                             if (const auto liveContent = content.lock())
+                                 ++liveContent->readCount;
+                             if (++load->readCount == load->files.size())
                                  finish();
                          });
     };
@@ -238,7 +240,7 @@ void Assets::loadFiles(Steps& owner, const std::vector<fs::path>& paths, std::fu
 
 float Assets::progress() const
 {
-    return _content->fileCount > 0 ? static_cast<float>(_content->filesRead) / _content->fileCount : 1;
+    return _content->fileCount > 0 ? static_cast<float>(_content->readCount) / _content->fileCount : 1;
 }
 
 bool Assets::isComplete() const
@@ -264,7 +266,7 @@ Ref<Texture> Assets::Content::substitute(const std::string& name, const std::str
     if (!substitute)
     {
         complain(complaint, name);
-        substitute = named(name, *Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD)));
+        substitute = withName(name, *Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD)));
     }
     return substitute;
 }

@@ -19,7 +19,7 @@ class Sound;
 class ParticleStyle;
 
 // The pictures, documents, sounds and fonts of one or more asset folders, loaded in the background and asked
-// for by name. What it returns stays valid after this object has gone.
+// for by name. What its functions return stays valid after this object has gone.
 class Assets : public Shared
 {
 public:
@@ -34,22 +34,22 @@ public:
               const std::filesystem::path& root = {});
     // Loads only one atlas of a folder.
     void loadAtlas(Steps& owner, const std::string& folder, const std::string& name);
-    float progress() const;  // 0 to 1, of all that was asked for so far
-    bool isComplete() const; // nothing of what was loaded was missing or damaged
+    float progress() const;  // 0 to 1, of all files to load so far
+    bool isComplete() const; // no file was missing or damaged so far
     void purge();
 
-    // Never null: a missing picture is logged once and shown as a small pale square.
+    // Never null: a missing picture is logged and shown as a small pale square.
     Ref<Texture> texture(std::string_view name) const;
     bool hasTexture(std::string_view name) const;
     // All textures whose names begin with the prefix, sorted by name: those of this object or, when it has
-    // none, of `shared`. An unknown prefix is logged and gives the pale square. An empty prefix gives all
-    // textures of this object.
+    // none, of `shared`. An unknown prefix is logged and gives one small pale square. An empty prefix gives
+    // all textures of this object.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
-    // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is none.
+    // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is no such atlas.
     Ref<Assets> atlas(std::string_view name) const;
     // The document's root element; empty when there is no such document.
     Xml xml(std::string_view name) const;
-    // Null for a missing sound, which is logged once. It can be played like any other.
+    // Null for a missing sound, which is logged. Speaker::play() takes null, too.
     Ref<Sound> sound(std::string_view name) const;
     // Never null: missing particles are logged and get default values.
     Ref<ParticleStyle> particles(std::string_view name) const;

@@ -13,11 +13,12 @@ namespace
 constexpr bool IS_LITTLE_ENDIAN = std::endian::native == std::endian::little;
 constexpr auto ARGB = IS_LITTLE_ENDIAN ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
 
-std::optional<Pixels> readWebp(std::string_view file)
+std::optional<Pixels> readWebp(std::string_view content)
 {
-    const auto* const data = reinterpret_cast<const std::uint8_t*>(file.data());
+    const auto* const data = reinterpret_cast<const std::uint8_t*>(content.data());
     WebPDecoderConfig config;
-    if (!WebPInitDecoderConfig(&config) || WebPGetFeatures(data, file.size(), &config.input) != VP8_STATUS_OK)
+    if (!WebPInitDecoderConfig(&config)
+        || WebPGetFeatures(data, content.size(), &config.input) != VP8_STATUS_OK)
         return {};
     Pixels pixels(config.input.width, config.input.height);
     const std::size_t size = pixels.data().size() * sizeof pixels.data()[0];
@@ -26,14 +27,14 @@ std::optional<Pixels> readWebp(std::string_view file)
     config.output.is_external_memory = true;
     config.output.u.RGBA = {reinterpret_cast<std::uint8_t*>(pixels.data().data()),
                             static_cast<int>(size) / pixels.height(), size};
-    return WebPDecode(data, file.size(), &config) == VP8_STATUS_OK ? std::optional(std::move(pixels))
-                                                                   : std::nullopt;
+    return WebPDecode(data, content.size(), &config) == VP8_STATUS_OK ? std::optional(std::move(pixels))
+                                                                      : std::nullopt;
 }
 
-std::optional<Pixels> readPng(std::string_view file)
+std::optional<Pixels> readPng(std::string_view content)
 {
     png_image image{.version = PNG_IMAGE_VERSION};
-    if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
+    if (!png_image_begin_read_from_memory(&image, content.data(), content.size()))
         return {};
     image.format = ARGB;
     Pixels pixels(static_cast<int>(image.width), static_cast<int>(image.height));
@@ -44,9 +45,9 @@ std::optional<Pixels> readPng(std::string_view file)
 
 } // namespace
 
-std::optional<Pixels> readPicture(std::string_view file)
+std::optional<Pixels> readPicture(std::string_view content)
 {
-    return file.starts_with("RIFF") ? readWebp(file) : readPng(file);
+    return content.starts_with("RIFF") ? readWebp(content) : readPng(content);
 }
 
 bool writePng(const std::filesystem::path& path, const Pixels& pixels)

@@ -10,7 +10,7 @@ namespace stage
 {
 
 // Decodes the content of a WebP or PNG file; nothing when it is damaged.
-std::optional<Pixels> readPicture(std::string_view file);
+std::optional<Pixels> readPicture(std::string_view content);
 // Returns false when the file can't be written.
 bool writePng(const std::filesystem::path& path, const Pixels& pixels);
 

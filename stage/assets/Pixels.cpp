@@ -26,7 +26,7 @@ void Pixels::fill(std::uint32_t argb)
     std::fill(_data.begin(), _data.end(), argb);
 }
 
-// Fills each row between pairs of crossings with the outline, so polygons that share an edge share no pixel.
+// Fills the pixels whose middle lies inside the outline, so that polygons that share an edge share no pixel.
 void Pixels::fillPolygon(const std::vector<Point>& points, std::uint32_t argb)
 {
     std::vector<float> crossings;

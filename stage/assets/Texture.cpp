@@ -8,8 +8,9 @@ namespace stage
 Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 {
     const int width = pixels.width(), height = pixels.height();
-    // The page: a transparent texel around the picture, which smooths its edges, and white texels beside it.
-    const int whiteX = width + 8, whiteSide = 3; // far enough not to bleed into its mip levels
+    // The page holds the picture, a transparent texel around it, which smooths its edges, and some white
+    // texels.
+    const int whiteX = width + 8, whiteSide = 3; // too far away to bleed into the picture's mip levels
     // Rounds up to a multiple of 8, so that three mip levels halve exactly.
     const auto roundedUp = [](int side) { return (side + 7) / 8 * 8; };
     Pixels page(roundedUp(whiteX + whiteSide), roundedUp(height + 2));
@@ -45,10 +46,10 @@ Texture::~Texture() = default;
 
 Ref<Texture> Texture::part(Rect region) const
 {
-    const float x = _pixelsInPage.width / _size.width, y = _pixelsInPage.height / _size.height;
+    const float scaleX = _pixelsInPage.width / _size.width, scaleY = _pixelsInPage.height / _size.height;
     auto part = make<Texture>(_name, _page,
-                              Rect{_pixelsInPage.x + region.x * x, _pixelsInPage.y + region.y * y,
-                                   region.width * x, region.height * y},
+                              Rect{_pixelsInPage.x + region.x * scaleX, _pixelsInPage.y + region.y * scaleY,
+                                   region.width * scaleX, region.height * scaleY},
                               Size{region.width, region.height}, false);
     part->updateDrawn(false);
     return part;
@@ -57,19 +58,19 @@ Ref<Texture> Texture::part(Rect region) const
 void Texture::updateDrawn(bool hasTransparentEdge)
 {
     const float texel = hasTransparentEdge ? 1 : 0;
-    const float x = texel * _size.width / _pixelsInPage.width,
-                y = texel * _size.height / _pixelsInPage.height;
+    const float texelWidth = texel * _size.width / _pixelsInPage.width,
+                texelHeight = texel * _size.height / _pixelsInPage.height;
     const float perX = 1.f / _page->width(), perY = 1.f / _page->height();
     _drawn = {{(_pixelsInPage.x - texel) * perX, (_pixelsInPage.y - texel) * perY,
                (_pixelsInPage.width + 2 * texel) * perX, (_pixelsInPage.height + 2 * texel) * perY},
-              {-x, -y, _size.width + 2 * x, _size.height + 2 * y}};
+              {-texelWidth, -texelHeight, _size.width + 2 * texelWidth, _size.height + 2 * texelHeight}};
 }
 
 Pixels Texture::pixels() const
 {
-    const auto whole = [](float value) { return static_cast<int>(std::lround(value)); };
-    Pixels picture(whole(_pixelsInPage.width), whole(_pixelsInPage.height));
-    picture.copy(_page->pixels(), whole(_pixelsInPage.x), whole(_pixelsInPage.y), picture.width(),
+    const auto rounded = [](float value) { return static_cast<int>(std::lround(value)); };
+    Pixels picture(rounded(_pixelsInPage.width), rounded(_pixelsInPage.height));
+    picture.copy(_page->pixels(), rounded(_pixelsInPage.x), rounded(_pixelsInPage.y), picture.width(),
                  picture.height(), 0, 0);
     return picture;
 }

@@ -30,21 +30,22 @@ public:
     Size size() const { return _size; }
     TexturePage& page() const { return *_page; }
     Rect pixelsInPage() const { return _pixelsInPage; }
-    // Returns whether the picture was packed to be tiled or stretched in parts, so that no seam shows.
+    // Returns whether the picture can be tiled, or stretched in parts, without a seam.
     bool repeatsEdge() const { return _repeatsEdge; }
 
-    // What an image draws: the picture and the transparent texel around it, which smooths its edges.
+    // What an image draws: the picture and, as a rule, the transparent texel around it, which smooths its
+    // edges.
     struct Drawn
     {
         Rect part; // of the page, in texture coordinates (0 to 1)
         Rect area; // in units
     };
     const Drawn& drawn() const { return _drawn; }
-    // A part, in units, that is opaque at any scale.
+    // An opaque part, in units.
     const Rect& solid() const { return _solid; }
-    bool isSolid() const { return _solid == Rect{0, 0, _size.width, _size.height}; } // to its very edge
+    bool isSolid() const { return _solid == Rect{0, 0, _size.width, _size.height}; } // opaque up to its edge
 
-    // A part of this picture, in its own units.
+    // Returns a part of this picture; `region` is in the picture's units.
     Ref<Texture> part(Rect region) const;
     // The picture's pixels, read again from their source, never from the graphics memory.
     Pixels pixels() const;

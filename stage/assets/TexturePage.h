@@ -15,8 +15,8 @@ namespace stage
 class Graphics;
 struct GraphicsTexture;
 
-// A GPU texture and the pixels that fill it. The pixels are freed once they are uploaded, and read again from
-// `source` when somebody asks for them or the graphics memory is lost.
+// A GPU texture. `source` returns the pixels that fill it, and is called again when somebody asks for them or
+// the graphics memory is lost.
 class TexturePage : public Shared
 {
 public:
@@ -41,7 +41,7 @@ public:
     }
 
 protected:
-    // Called before the page is shown, for pages that the GPU draws itself.
+    // Called before the page is shown, so that pages drawn by the GPU can be redrawn.
     virtual void refresh(Graphics& graphics) {}
     void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
     void markChanged() { ++_version; }
@@ -61,7 +61,7 @@ private:
     std::function<Pixels()> _source;
     Pixels _prepared;
     std::vector<Patch> _patches; // not yet in the graphics memory
-    bool _isPatched = false;     // such a page has no mip levels
+    bool _isPatched = false;     // if so, the next upload of the whole page makes no mip levels
     std::shared_ptr<GraphicsTexture> _texture;
 };
 

@@ -51,7 +51,7 @@ struct Rect
     {
         return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
     }
-    // The intersection; empty when there is none.
+    // Empty when the rectangles don't intersect.
     Rect intersection(const Rect& other) const
     {
         const float l = std::max(x, other.x), t = std::max(y, other.y);
@@ -95,10 +95,11 @@ struct Matrix
                 a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
-    // How much it enlarges: the geometric mean of both directions.
+    // How much the matrix enlarges: the geometric mean of both directions.
     float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
 
-    // A matrix that flattens everything (scale 0) has no inverse: nothing under it can be touched.
+    // A matrix that flattens everything (scale 0) has no inverse, so a display object flattened by it can't
+    // be touched.
     bool isInvertible() const { return std::abs(a * d - b * c) > 1e-12f; }
     Matrix inverse() const
     {

@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// Called with every line that is logged, on the thread that logs it. For tests.
+// Called by logLine() with every sentence, on the thread that logs it. For tests.
 inline std::function<void(const std::string& sentence)> onLogLine;
 
 // Logs one plain sentence for whoever looks after the app. Never log a token, a key or what a player wrote.

@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// The only source of random numbers. The same seed gives the same run, on every machine.
+// Random numbers. The same seed gives the same numbers on every machine.
 class Random
 {
 public:

@@ -8,7 +8,7 @@ namespace stage
 {
 
 // A reference-counted object: a display object sits in its parent and in a game's pool at the same time, a
-// texture in every image that shows it. It goes when its last `Ref` goes. One thread only.
+// texture in every image that shows it. It is destroyed with its last `Ref`. Use it on one thread only.
 class Shared
 {
 public:

@@ -15,8 +15,8 @@ namespace
 
 constexpr float PRESSED_SCALE = 0.95f;             // of a face that isn't a Key; a Key sinks
 constexpr float SPRING = 16;                       // how fast a released button rises
-constexpr double RISE_TIME = 0.25;                 // seconds until it has risen
-constexpr float FINGER_SLOP = 16;                  // how far a finger may roll over the edge
+constexpr double RISE_TIME = 0.25;                 // seconds until the button has risen
+constexpr float FINGER_SLOP = 16;                  // units that a finger may roll over the edge
 constexpr float MIN_PADDING = 8, MAX_PADDING = 18; // at both sides of a caption
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
@@ -95,9 +95,9 @@ void Button::sink(float depth)
     else if (depth > 0)
     {
         // The button shrinks about the middle of its face, wherever its pivot is.
-        const float part = 1 - (1 - PRESSED_SCALE) * depth;
+        const float factor = 1 - (1 - PRESSED_SCALE) * depth;
         const Point middle = _face->bounds().center();
-        _sunk = {middle + (_resting.pivot - middle) * (1 / part), _resting.scale * part};
+        _sunk = {middle + (_resting.pivot - middle) * (1 / factor), _resting.scale * factor};
     }
     setPivot(_sunk.pivot.x, _sunk.pivot.y);
     setScale(_sunk.scale.x, _sunk.scale.y);

@@ -18,9 +18,9 @@ struct IconStyle
     std::optional<Fill> disc; // behind the icon
 };
 
-// Something to press. Its face is any display object: a picture, a fill, an invisible field; further children
-// lie above it. It sinks or shrinks under the finger and comes back softly. Releasing the finger triggers it,
-// unless the finger has left it before.
+// Something to press. Its face is any display object: a picture, a plain area, an invisible field; further
+// children lie above the face. The button sinks or shrinks under the finger and comes back softly. Lifting
+// the finger triggers the button, unless the finger has left it before.
 //     const auto key = add<Button>(256, 64, 0x77942B);
 //     key->setCaption("SUBMIT", {.size = 36});     key->setIcon(texture("icon_submit"));
 class Button : public Node
@@ -39,7 +39,7 @@ public:
     void setEnabled(bool isEnabled); // disabled: half transparent
     bool isEnabled() const { return _isEnabled; }
 
-    // Called when the button is triggered. It also raises the event "triggered".
+    // Called when the button is triggered. The button also raises the event "triggered".
     void onTriggered(std::function<void()> listener);
     // Does what a tap on the button would do.
     void trigger();

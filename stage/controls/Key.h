@@ -5,8 +5,8 @@
 namespace stage
 {
 
-// The face of a button that one wants to press: a thick plate, lit from above, with its shadow on the ground.
-// The shadow lies outside its bounds.
+// The usual face of a button: a thick plate, lit from above. Its shadow on the ground lies outside its
+// bounds.
 class Key : public Shape
 {
 public:

@@ -19,7 +19,7 @@ Color mixed(Color from, Color to, float part)
 
 void drawShadow(Shape& shape, Rect area, float radius)
 {
-    // Layers that add up to an edge blurred by 4 units, about 40 % dark in the middle.
+    // Layers that add up to a shadow with soft edges, about 40 % dark in the middle.
     struct Layer
     {
         float rim, alpha;

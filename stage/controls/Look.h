@@ -5,7 +5,7 @@
 namespace stage::look
 {
 
-// The colours and surfaces that all controls share. Private to the stage's controls.
+// The colours and surfaces that the controls share. Private to the stage's controls.
 constexpr Color MAIN_KEY_COLOR = 0xF1693C;
 constexpr Color SECOND_KEY_COLOR = 0x9E005D;
 constexpr Color INK_COLOR = 0x333333;

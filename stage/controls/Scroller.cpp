@@ -16,10 +16,10 @@ constexpr float DRAG_SLOP = 12;  // units; a finger that only presses moves by l
 constexpr float PULL = 0.4f;     // part of a drag that the list follows beyond its end
 constexpr float FRICTION = 2.2f; // of a glide, per second
 constexpr float SPRING = 14;     // how fast the list comes back from beyond its end
-constexpr float SLOWEST = 12;    // units a second; what is slower counts as still
-constexpr float FASTEST = 6000;
+constexpr float MIN_SPEED = 12;  // units a second; what is slower counts as still
+constexpr float MAX_SPEED = 6000;
 constexpr double TRAIL_TIME = 0.1; // seconds at the end of a drag that give the glide its speed
-constexpr float OUTSIDE = 60;      // items this far outside are still drawn: their shadows reach in
+constexpr float SHADOW_REACH = 60; // items this far outside are still drawn: their shadows reach in
 constexpr float FADE_HEIGHT = 36;
 
 constexpr float BAR_WIDTH = 6;
@@ -147,9 +147,9 @@ void Scroller::scrollTo(float y, double seconds)
 
 void Scroller::scrollBy(float way)
 {
-    constexpr double TIME = 0.2;
+    constexpr double SCROLL_TIME = 0.2;
     if (_state != State::TOUCHED && _state != State::DRAGGED)
-        scrollTo((_state == State::SENT ? _goal : _scrollY) + way, TIME);
+        scrollTo((_state == State::SENT ? _goal : _scrollY) + way, SCROLL_TIME);
 }
 
 void Scroller::onFinger(const Touch& touch)
@@ -167,7 +167,8 @@ void Scroller::onFinger(const Touch& touch)
 
 void Scroller::begin()
 {
-    const bool wasMoving = _state == State::SENT || (_state == State::GLIDING && std::abs(_speed) > SLOWEST);
+    const bool wasMoving =
+        _state == State::SENT || (_state == State::GLIDING && std::abs(_speed) > MIN_SPEED);
     _animation.cancel();
     _speed = 0;
     _fingerY = _scrollY;
@@ -203,7 +204,7 @@ void Scroller::letGo()
     if (_state == State::DRAGGED && !_trail.empty())
         _speed = std::clamp((_fingerY - _trail.front().y)
                                 / static_cast<float>(std::max(now - _trail.front().time, TRAIL_TIME / 4)),
-                            -FASTEST, FASTEST);
+                            -MAX_SPEED, MAX_SPEED);
     _state = State::GLIDING;
 }
 
@@ -221,7 +222,7 @@ void Scroller::advance(double elapsed)
         const bool isBeyond = end != _scrollY;
         _speed *= std::exp(-(isBeyond ? SPRING * 2 : FRICTION) * time);
         const float y = end + (_scrollY - end) * std::exp(-SPRING * time) + _speed * time;
-        if (std::abs(_speed) < SLOWEST && std::abs(y - end) < 0.5f)
+        if (std::abs(_speed) < MIN_SPEED && std::abs(y - end) < 0.5f)
             _state = State::RESTING;
         show(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
     }
@@ -233,7 +234,7 @@ void Scroller::show(float y)
     _scrollY = y;
     _content->setY(-y);
     for (const Slot& slot : _slots)
-        slot.node->setVisible(slot.bottom > y - OUTSIDE && slot.top < y + _size.height + OUTSIDE);
+        slot.node->setVisible(slot.bottom > y - SHADOW_REACH && slot.top < y + _size.height + SHADOW_REACH);
     setClip(Rect{0, 0, _size.width, _size.height}, std::clamp(y, 0.f, FADE_HEIGHT),
             std::clamp(maxScrollY() - y, 0.f, FADE_HEIGHT));
     if (maxScrollY() > 0)

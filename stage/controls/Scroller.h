@@ -14,12 +14,12 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
-    std::optional<Size> cell; // a fixed size for each item; without it rows and columns fit the largest
-    bool isCentered = true;   // the columns, within the window
+    std::optional<Size> cell; // a fixed size for each item, instead of its own
+    bool isCentered = true;   // centres the columns in the window
 };
 
 // A window on a longer column of items: a list, or tiles in rows. A finger drags the column, which glides on
-// and stops softly; a drag never presses what it started on. Where the column goes on outside, it fades out.
+// and stops softly; a drag doesn't press what it started on. Where the column goes on outside, it fades out.
 // Items far outside the window are not drawn.
 class Scroller : public Node
 {
@@ -27,7 +27,7 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The other items close up in CLOSING_UP seconds; the scroll position stays if it can.
+    // The other items close up in `CLOSING_UP` seconds; the scroll position stays if it can.
     void removeItem(const Node& item);
     static constexpr double CLOSING_UP = 0.25;
     void clearItems();
@@ -41,7 +41,8 @@ public:
     void scrollBy(float way); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
-    // For lists of game pieces, which two thumbs tap by turns. On other lists, a second finger cancels a tap.
+    // For lists of game pieces, which two thumbs tap by turns. On other lists that can scroll, a second
+    // finger cancels a tap.
     void allowTwoThumbs() { _allowsTwoThumbs = true; }
 
 protected:
@@ -78,7 +79,7 @@ private:
         TOUCHED, // the finger hasn't moved far enough for a drag
         DRAGGED,
         GLIDING,
-        SENT // on its way to `_goal`
+        SENT // scrolling to `_goal` by itself
     };
     State _state = State::RESTING;
     float _scrollY = 0;

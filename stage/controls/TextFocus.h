@@ -10,7 +10,7 @@ namespace stage
 class Node;
 
 // The text field that takes what is typed. It calls Stage::setTextFocus when it gains or loses the focus.
-// Private to the stage's controls.
+// Private to the stage.
 class TextFocus
 {
 public:

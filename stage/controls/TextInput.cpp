@@ -46,7 +46,7 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
 
     _window->setClip(Rect{0, 0, width - 2 * PADDING, height});
     _window->setX(PADDING);
-    _shown = _window->add<Text>("", style);
+    _shownText = _window->add<Text>("", style);
     _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY_COLOR);
     _cursor->setY((height - style.size * 1.2f) / 2);
     refresh();
@@ -74,10 +74,10 @@ std::vector<TextInput*> TextInput::reachableFields()
 
 std::string TextInput::text() const
 {
-    return shown(_text);
+    return asShown(_text);
 }
 
-std::string TextInput::shown(const std::string& text) const
+std::string TextInput::asShown(const std::string& text) const
 {
     if (!_options.isPassword)
         return text;
@@ -195,14 +195,14 @@ void TextInput::pressReturn()
         listener();
 }
 
-void TextInput::goTo(int next)
+void TextInput::goTo(int direction)
 {
     const std::vector<TextInput*> fields = reachableFields();
     const auto self = std::ranges::find(fields, this);
     if (self == fields.end())
         return;
     const auto count = static_cast<int>(fields.size());
-    fields[(self - fields.begin() + next + count) % count]->focus();
+    fields[(self - fields.begin() + direction + count) % count]->focus();
 }
 
 void TextInput::refresh()
@@ -215,17 +215,17 @@ void TextInput::refresh()
                          {.thickness = 3, .color = look::MAIN_KEY_COLOR}, Radii::all(11));
 
     const bool isPrompt = _text.empty() && !_hasFocus;
-    _shown->setText(isPrompt ? _options.prompt : text());
-    _shown->setAlpha(isPrompt ? 0.5f : 1);
+    _shownText->setText(isPrompt ? _options.prompt : text());
+    _shownText->setAlpha(isPrompt ? 0.5f : 1);
 
     // While a long line is written, the part with the cursor stays in sight.
     const auto widthOf = [this](const std::string& text)
-    { return text.empty() ? 0 : make<Text>(shown(text), _shown->style())->width(); };
+    { return text.empty() ? 0 : make<Text>(asShown(text), _shownText->style())->width(); };
     const float width = widthOf(_text), cursorX = widthOf(_text.substr(0, _position));
     const float room = _size.width - 2 * PADDING - CURSOR_WIDTH - 2;
-    const float x = std::clamp(_shown->x(), -cursorX, room - cursorX);
-    _shown->setX(_hasFocus ? std::clamp(x, std::min(0.f, room - width), 0.f) : 0);
-    _cursor->setX(_shown->x() + cursorX + (_position < _text.size() ? -1 : 2));
+    const float x = std::clamp(_shownText->x(), -cursorX, room - cursorX);
+    _shownText->setX(_hasFocus ? std::clamp(x, std::min(0.f, room - width), 0.f) : 0);
+    _cursor->setX(_shownText->x() + cursorX + (_position < _text.size() ? -1 : 2));
     _cursor->setVisible(_hasFocus);
 }
 

@@ -24,8 +24,8 @@ struct TextInputOptions
     Ref<Texture> field = {};
 };
 
-// A line to write in. Touching it brings the keyboard up; Return, or a touch elsewhere, ends the writing. The
-// Tab key leads to the next field.
+// A field for one line of text. Touching it brings the keyboard up; Return, or a touch elsewhere, ends the
+// writing. The Tab key leads to the next field.
 class TextInput : public Node, private TextFocus
 {
 public:
@@ -57,9 +57,9 @@ private:
     void moveCursor(std::size_t position);
     void change(std::string text, std::size_t position);
     void pressReturn();
-    void goTo(int next); // 1: to the next field, -1: to the one before
+    void goTo(int direction); // 1: to the next field, -1: to the one before
     std::string accepted(const std::string& characters, std::size_t otherCount) const;
-    std::string shown(const std::string& text) const;
+    std::string asShown(const std::string& text) const;
     void refresh();
     void drawSheet();
 
@@ -70,7 +70,7 @@ private:
     bool _hasFocus = false;
     Ref<Shape> _sheet;
     Ref<Node> _window; // the part of the line that shows
-    Ref<Text> _shown;
+    Ref<Text> _shownText;
     Ref<Quad> _cursor;
     std::function<void()> _onReturn;
 };

@@ -8,7 +8,7 @@ enum class TextKey
 {
     RETURN,
     ERASE,  // the character before the cursor
-    DELETE, // the character after it
+    DELETE, // the character after the cursor
     LEFT,
     RIGHT,
     START,

@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// Locks a folder for this process. The lock ends with the process, however that ends.
+// Locks a folder for this process. The lock ends with this object, or with the process, however that ends.
 class FolderLock
 {
 public:

@@ -54,7 +54,7 @@ public:
     }
 
 private:
-    static constexpr std::size_t DEEPEST = 500;
+    static constexpr std::size_t MAX_DEPTH = 500;
     struct Level
     {
         Json value;
@@ -74,7 +74,7 @@ private:
     bool open(Json value)
     {
         _open.push_back({std::move(value), {}});
-        return _open.size() <= DEEPEST;
+        return _open.size() <= MAX_DEPTH;
     }
     bool close()
     {

@@ -14,9 +14,9 @@
 namespace stage
 {
 
-// A JSON value: level data, stored records, requests and replies, the record of an event. Reading never
-// fails: what is missing or of another type reads as null, 0, "" or an empty list. A temporary returns
-// values, not references, so that a loop over them is safe.
+// A JSON value: level data, stored records, requests and replies, the record of an event. Reading a value
+// needs no checks: what is missing or of another type reads as null, 0, "" or an empty list. A temporary
+// returns values, not references, so that a loop over them is safe.
 //     Json level = Json::parse(text).value_or(Json{});
 //     int cols = level["cols"].integer();
 //     for (const Json& point : level["path"].items()) ...
@@ -75,7 +75,7 @@ public:
     std::size_t size() const; // of a list or record, else 0
     const Json& operator[](int index) const&;
     Json operator[](int index) && { return std::move((*this)[index]); }
-    Json& operator[](int index) &; // what is written beyond the end is lost: push makes a list longer
+    Json& operator[](int index) &; // what is written beyond the end is lost: push() makes a list longer
     void push(Json item);
 
     // Records keep the order in which their members were added.
@@ -93,7 +93,7 @@ public:
     bool operator==(const Json& other) const; // the order of a record's members doesn't count
 
 private:
-    // Finds a member at once, however many there are: what a service answers may have thousands.
+    // Finds a member quickly among thousands: a service's answer may have so many.
     struct Record
     {
         std::vector<Member> members;

@@ -8,9 +8,8 @@
 namespace stage
 {
 
-// Small typed values that outlive the app, by name, in one file. flush() saves the changes; the app also
-// calls it when it is deactivated or ends. `requiredKey` names a value that every saved copy has: a copy
-// without it is damaged, and the previous copy is read.
+// Small typed values, kept in one file by name. flush() saves the changes. `requiredKey` names a value that
+// every saved copy has: a copy without it counts as damaged, and the previous copy is read.
 class KeyValueStore
 {
 public:

@@ -9,7 +9,7 @@ namespace stage
 
 // Numbers as files hold them, whatever the device's language writes for a decimal point.
 
-// The shortest text that reads back as the same number; whole numbers without an exponent.
+// The shortest text that reads back as the same number; whole numbers up to 2^53 without an exponent.
 std::string numberText(double value);
 
 // Reads "-1.5" or "0xF0E0D0", also with white space around. Nothing when the text is no finite number.

@@ -15,7 +15,7 @@ const SecretSchema SCHEMA = {.name = "org.freedesktop.Secret.Generic",
                              .attributes = {{"application", SECRET_SCHEMA_ATTRIBUTE_STRING},
                                             {"name", SECRET_SCHEMA_ATTRIBUTE_STRING}}};
 
-// Returns whether there is a D-Bus session. Without one, the library would try to start one.
+// Returns whether there is a D-Bus session. Without a session, the library would try to start one.
 bool hasSession()
 {
     const char* const runtimeFolder = std::getenv("XDG_RUNTIME_DIR");

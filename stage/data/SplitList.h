@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// The parts of "hen, cow,\n pig", without the white space around them. Empty ones are left out.
+// The parts of a list like "hen, cow,\n pig", without the white space around them. Empty parts are left out.
 std::vector<std::string> splitList(std::string_view text);
 
 } // namespace stage

@@ -21,17 +21,17 @@ fs::path withEnding(const fs::path& file, const char* ending)
     return fs::path(file) += ending;
 }
 
-fs::path unfinished(const fs::path& file)
+fs::path unfinishedPath(const fs::path& file)
 {
     return withEnding(file, ".new");
 }
 
-fs::path previous(const fs::path& file)
+fs::path previousPath(const fs::path& file)
 {
     return withEnding(file, ".previous");
 }
 
-fs::path damaged(const fs::path& file)
+fs::path damagedPath(const fs::path& file)
 {
     return withEnding(file, ".damaged");
 }
@@ -50,7 +50,7 @@ bool writeAll(int file, std::string_view content)
     return true;
 }
 
-// Returns true once the content has reached the disk.
+// Returns whether the content has reached the disk.
 bool writeFlushed(const fs::path& path, std::string_view content, mode_t mode)
 {
     ::unlink(path.c_str()); // may be left from a process that died, with other permissions
@@ -90,20 +90,21 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
 
     const auto write = [&](const fs::path& copy)
     { return writeFlushed(copy, content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
-    const bool hadRoom = write(unfinished(file));
-    // If the process dies from here on, `load` finds the previous copy. If the move fails, the new copy is
-    // saved all the same. On a full disk, the move frees the older copy's room for a second try.
-    moveFile(file, previous(file));
-    const bool isSaved = (hadRoom || write(unfinished(file))) && moveFile(unfinished(file), file);
+    const bool hadRoom = write(unfinishedPath(file));
+    // If the process dies before the new copy is in place, `load` finds the previous one. If the move fails,
+    // the new copy is saved all the same. On a full disk, the move frees the older copy's room for a second
+    // try.
+    moveFile(file, previousPath(file));
+    const bool isSaved = (hadRoom || write(unfinishedPath(file))) && moveFile(unfinishedPath(file), file);
     // The first save writes a previous copy, too, to reserve room for the next save.
-    if (isSaved && !fs::exists(previous(file), ignored) && !write(previous(file)))
-        fs::remove(previous(file), ignored);
+    if (isSaved && !fs::exists(previousPath(file), ignored) && !write(previousPath(file)))
+        fs::remove(previousPath(file), ignored);
     if (isSaved)
         flushFolder(file.parent_path());
     else
     {
         logLine(name + " could not be saved: " + std::strerror(errno) + ".");
-        fs::remove(unfinished(file), ignored); // leaves its room on a full disk to smaller files
+        fs::remove(unfinishedPath(file), ignored); // on a full disk, smaller files may need its room
     }
     return isSaved;
 }
@@ -112,7 +113,7 @@ std::optional<std::string> Storage::load(const std::string& name,
                                          const std::function<bool(std::string_view)>& isValid) const
 {
     const fs::path file = _folder / name;
-    for (const fs::path& copy : {file, previous(file)})
+    for (const fs::path& copy : {file, previousPath(file)})
     {
         std::error_code ignored;
         if (!fs::exists(copy, ignored))
@@ -120,9 +121,9 @@ std::optional<std::string> Storage::load(const std::string& name,
         auto content = readTextFile(copy);
         if (content && (!isValid || isValid(*content)))
             return content;
-        moveFile(copy, damaged(copy));
+        moveFile(copy, damagedPath(copy));
         logLine(copy.filename().string() + " can't be read. It was set aside as "
-                + damaged(copy).filename().string() + ".");
+                + damagedPath(copy).filename().string() + ".");
     }
     return {};
 }
@@ -131,7 +132,7 @@ bool Storage::has(const std::string& name) const
 {
     std::error_code ignored;
     const fs::path file = _folder / name;
-    return fs::exists(file, ignored) || fs::exists(previous(file), ignored);
+    return fs::exists(file, ignored) || fs::exists(previousPath(file), ignored);
 }
 
 void Storage::remove(const std::string& name) const
@@ -140,7 +141,7 @@ void Storage::remove(const std::string& name) const
     std::error_code ignored;
     const fs::path file = _folder / name;
     for (const fs::path& copy :
-         {unfinished(file), damaged(previous(file)), damaged(file), previous(file), file})
+         {unfinishedPath(file), damagedPath(previousPath(file)), damagedPath(file), previousPath(file), file})
         fs::remove(copy, ignored);
 }
 

@@ -9,7 +9,7 @@ namespace stage
 {
 
 // One file of a storage folder, saved in the background: a disk may take longer than a rendered frame. Of
-// what is saved during a write, only the newest is written.
+// several contents saved during a write, only the newest is written.
 class StoredFile
 {
 public:
@@ -18,8 +18,8 @@ public:
 
     std::optional<std::string> load(const std::function<bool(std::string_view)>& isValid) const;
     void save(std::string content);
-    // Returns when the newest content is on the disk. If saving has failed, tries once more; false when that
-    // fails, too.
+    // Waits until the newest content is on the disk. If saving has failed, tries once more, and returns false
+    // when that fails, too.
     bool flush();
 
 private:
@@ -27,7 +27,7 @@ private:
 
     const Storage _storage;
     const std::string _name;
-    std::mutex _mutex;                   // for the next two
+    std::mutex _mutex;                   // guards the next two members
     std::optional<std::string> _waiting; // content that is still to be written
     bool _isWriting = false;
     std::future<void> _writing;

@@ -127,10 +127,10 @@ void Xml::setText(std::string_view text)
     auto node = nodeOf(_element);
     for (auto part = node.first_child(); part;)
     {
-        const auto next = part.next_sibling();
+        const auto nextPart = part.next_sibling();
         if (isText(part))
             node.remove_child(part);
-        part = next;
+        part = nextPart;
     }
     node.prepend_child(pugi::node_pcdata).set_value(std::string(text).c_str());
 }
@@ -166,7 +166,7 @@ std::vector<Xml> Xml::children() const
 
 std::vector<Xml> Xml::children(std::string_view name) const
 {
-    const std::string key(name); // the range points to it
+    const std::string key(name); // the loop below keeps a pointer to it
     std::vector<Xml> result;
     for (const auto node : nodeOf(_element).children(key.c_str()))
         result.push_back(Xml(_document, node.internal_object()));

@@ -16,7 +16,8 @@ namespace stage
 {
 
 // An element of an XML document, edited in place. Copies refer to the same element and keep its document
-// alive; an element stays valid after it was removed. A missing element reads as empty, so look-ups chain:
+// alive; an element stays valid after it was removed. A missing element reads as empty, so that look-ups can
+// be chained:
 //     int stars = policy.child("calendar").number("stars");
 class Xml
 {
@@ -40,7 +41,7 @@ public:
     void set(std::string_view attribute, double value); // in its shortest form
     std::vector<std::pair<std::string, std::string>> attributes() const;
 
-    std::string text() const; // of the element itself, white space around it cut off
+    std::string text() const; // without its children's; white space around the text is cut off
     void setText(std::string_view text);
 
     Xml parent() const;

@@ -13,18 +13,18 @@ namespace
 
 constexpr int MAX_NEW_SHADOWS = 10; // per rendered frame
 
-// Darkens the side margins like a vignette. Where backgrounds end, the margins are black.
-void darkenSides(Painter& painter, const Graphics::Screen& stage)
+// Darkens the side margins like a vignette. Beyond Stage::SIDE_MARGIN, the screen is black.
+void darkenSides(Painter& painter, const Graphics::Screen& place)
 {
     constexpr int STEP_COUNT = 8;
     TexturePage& page = painter.plainPage();
-    const float step = Stage::SIDE_MARGIN / Stage::WIDTH * stage.width / STEP_COUNT,
-                height = stage.height / 2.f;
-    const auto addShade = [&](int from, float way, float y, const Painter::Corners& colors)
+    const float step = Stage::SIDE_MARGIN / Stage::WIDTH * place.width / STEP_COUNT,
+                height = place.height / 2.f;
+    const auto addShade = [&](int from, float width, float y, const Painter::VertexColors& colors)
     {
         const Rect white{page.white().x, page.white().y, 0, 0};
-        painter.quad(page, white, {-from * step, y, -way, height}, {}, colors);
-        painter.quad(page, white, {stage.width + from * step, y, way, height}, {}, colors);
+        painter.quad(page, white, {-from * step, y, -width, height}, {}, colors);
+        painter.quad(page, white, {place.width + from * step, y, width, height}, {}, colors);
     };
     const auto shade = [](int i, float strength)
     { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEP_COUNT * STEP_COUNT)); };
@@ -34,7 +34,7 @@ void darkenSides(Painter& painter, const Graphics::Screen& stage)
         for (int i = 0; i < STEP_COUNT; ++i)
             addShade(i, step, y,
                      {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
-        addShade(STEP_COUNT, stage.width, y, Painter::uniform(vertexColor(BLACK, 1)));
+        addShade(STEP_COUNT, place.width, y, Painter::uniform(vertexColor(BLACK, 1)));
     }
 }
 
@@ -89,8 +89,8 @@ void Viewport::draw(Stage& stage)
 
 Pixels Viewport::capture(Stage& stage)
 {
-    Painter complete;
-    show(stage, complete);
+    Painter unlimitedPainter;
+    show(stage, unlimitedPainter);
     return _graphics->read({0, _place.y, _screenWidth, _place.height});
 }
 

@@ -31,8 +31,8 @@ std::string withReason(const std::string& what)
     return what + " (" + SDL_GetError() + ").";
 }
 
-// Returns the time of the device's clock.
-double seconds()
+// Returns the time of the device's clock, in seconds.
+double clockSeconds()
 {
     return static_cast<double>(SDL_GetPerformanceCounter())
         / static_cast<double>(SDL_GetPerformanceFrequency());
@@ -47,7 +47,7 @@ double displayPeriod(SDL_Window* window)
     return 1. / (isKnown ? mode.refresh_rate : 60);
 }
 
-// A 16:9 window, up to 1920 pixels wide, that leaves some of the desktop to see.
+// A 16:9 window, up to 1920 wide, that leaves some of the desktop to see.
 Size suitableSize()
 {
     SDL_Rect room;
@@ -62,14 +62,14 @@ void pressKey(Stage& stage, const SDL_KeyboardEvent& event)
     const SDL_Keycode key = event.keysym.sym;
     const bool isBack = key == SDLK_ESCAPE || key == SDLK_AC_BACK;
     const auto* const textKey = std::ranges::find(TEXT_KEYS, key, &std::pair<SDL_Keycode, TextKey>::first);
-    const bool isText = textKey != std::end(TEXT_KEYS);
-    if (event.repeat && (isBack || (isText && textKey->second == TextKey::RETURN)))
+    const bool isTextKey = textKey != std::end(TEXT_KEYS);
+    if (event.repeat && (isBack || (isTextKey && textKey->second == TextKey::RETURN)))
         return;
     if (isBack)
         stage.pressBack();
     else if (key == SDLK_TAB && event.keysym.mod & KMOD_SHIFT)
         stage.type(TextKey::PREVIOUS_FIELD);
-    else if (isText)
+    else if (isTextKey)
         stage.type(textKey->second);
     else if (key == SDLK_v && event.keysym.mod & KMOD_CTRL)
     {
@@ -85,7 +85,7 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
-    double lastAdvance = 0; // in seconds
+    double lastAdvance = 0; // when elapsed() was last called
     bool isTyping = false;
     bool mustRedraw = false; // the window has lost what it showed
     bool isHidden = false;   // the window is minimized, or the app in the background
@@ -104,7 +104,7 @@ struct Window::Parts
     // Returns the seconds since the last call.
     double elapsed()
     {
-        const double now = seconds();
+        const double now = clockSeconds();
         return now - std::exchange(lastAdvance, now);
     }
 
@@ -131,7 +131,7 @@ struct Window::Parts
         viewport->fit(stage, width, height);
     }
 
-    void showKeyboard(const Stage& stage);
+    void updateKeyboard(const Stage& stage);
     void onWindowEvent(Stage& stage, Uint8 event);
     bool handleEvents(Stage& stage); // false: the player closes the window
 };
@@ -143,7 +143,7 @@ Window::Window(Options options) : _parts(std::make_unique<Parts>())
         SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
     SDL_SetHint(SDL_HINT_ORIENTATIONS,
-                "LandscapeLeft LandscapeRight"); // or phones would rotate the window
+                "LandscapeLeft LandscapeRight"); // keeps phones from turning the window upright
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(withReason("There is no display to open a window on"));
     // Without a display, the library falls back to a driver that shows the window to nobody.
@@ -236,14 +236,14 @@ void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
     const double period = displayPeriod(_parts->window);
-    _parts->lastAdvance = seconds();
+    _parts->lastAdvance = clockSeconds();
     while (!stage.hasExited() && _parts->handleEvents(stage))
     {
         stage.advance(_parts->elapsed());
         if (stage.hasTextFocus() != _parts->isTyping)
         {
             _parts->isTyping = stage.hasTextFocus();
-            _parts->showKeyboard(stage);
+            _parts->updateKeyboard(stage);
         }
         const bool hasChanged = stage.takeChanged() || std::exchange(_parts->mustRedraw, false);
         if (!_parts->isHidden && hasChanged)
@@ -251,7 +251,7 @@ void Window::run(Stage& stage)
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
             // Waits for the next refresh of the display, since the swap doesn't always do so.
-            const double spent = seconds() - _parts->lastAdvance;
+            const double spent = clockSeconds() - _parts->lastAdvance;
             SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
         }
         else
@@ -260,7 +260,7 @@ void Window::run(Stage& stage)
     SDL_HideWindow(_parts->window); // the app may take a while to end
 }
 
-void Window::Parts::showKeyboard(const Stage& stage)
+void Window::Parts::updateKeyboard(const Stage& stage)
 {
     if (!isTyping)
         return SDL_StopTextInput();

@@ -13,15 +13,15 @@ namespace stage
 
 class Graphics;
 
-// The device's screen, finger and keyboard: shows a stage and hands it what the player does. Off screen it
-// draws the same without any display, for tests and pictures.
+// The device's screen, finger and keyboard: shows a stage and hands it what the player does. An offscreen
+// window draws the same without a display, for tests and pictures.
 class Window
 {
 public:
     struct Options
     {
         std::string title;
-        int width = 0; // in pixels; 0 takes what suits the device
+        int width = 0; // 0 takes a size that suits the device
         int height = 0;
         bool isOffscreen = false;
     };
@@ -38,12 +38,12 @@ public:
     static std::vector<std::string> languages();
     // Where the device lets an app keep its files; made when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
-    // Shows a message in a small window of its own, for when this one can't open.
+    // Shows a message in a small window of its own, for when the app's window can't open.
     static void showMessage(const std::string& title, const std::string& sentence);
 
     void setIcon(Pixels picture);
 
-    // Shows and advances the stage until the app exits. While nothing changes, nothing is drawn.
+    // Shows and advances the stage until the app ends. While nothing changes, nothing is drawn.
     void run(Stage& stage);
     // Renders the stage without showing it.
     void draw(Stage& stage);

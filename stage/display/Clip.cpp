@@ -40,7 +40,7 @@ void Clip::advance(double elapsed)
         return;
     const Ref<Clip> self(this); // a listener may release this clip
     _time += elapsed;
-    const int before = _frame;
+    const int previousFrame = _frame;
     while (_isPlaying && _time >= 1 / _framesPerSecond)
     {
         _time -= 1 / _framesPerSecond;
@@ -57,7 +57,7 @@ void Clip::advance(double elapsed)
             listener();
         }
     }
-    if (_frame != before)
+    if (_frame != previousFrame)
         setTexture(_frames[_frame]);
 }
 

@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// A short animation: a running bunny, a fire. It plays from the start, in a loop, unless told otherwise;
-// while it is hidden it waits.
+// A short animation: a running bunny, a fire. It plays in a loop as soon as it is made, unless told
+// otherwise, and waits while it is hidden.
 class Clip : public Image
 {
 public:
@@ -20,13 +20,13 @@ public:
     void setFrames(std::vector<Ref<Texture>> frames);
     void play();
     void stop();
-    void setLooping(bool looping) { _isLooping = looping; }
+    void setLooping(bool isLooping) { _isLooping = isLooping; }
     void setRate(float framesPerSecond) { _framesPerSecond = framesPerSecond; }
     int frame() const { return _frame; }
     void setFrame(int frame);
     int frameCount() const { return static_cast<int>(_frames.size()); }
     bool isPlaying() const { return _isPlaying; }
-    // Called each time the last frame has been shown for its time.
+    // Called each time the animation has come to its end.
     void onEnd(std::function<void()> listener) { _onEnd = std::move(listener); }
 
 private:

@@ -10,7 +10,7 @@ namespace
 
 constexpr float LARGEST_SIDE = 2048;
 
-// Empty drawings, whose memory the next drawings reuse. Nested filters need one each.
+// Empty drawings, whose memory the next drawings reuse. Nested filters need a drawing each.
 std::vector<Drawing> emptyDrawings;
 
 Drawing takeMemory()
@@ -30,9 +30,10 @@ void giveBack(Drawing drawing)
 
 } // namespace
 
-void FilterPicture::update(const Content& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish)
+void FilterPicture::update(const DrawContent& draw, float pixelsPerUnit, float blur,
+                           PaintedPage::Finish finish)
 {
-    // While a piece pulses a little, its picture keeps its resolution.
+    // While an object pulses a little, its picture keeps its resolution.
     if (pixelsPerUnit < 0.8f * _pixelsPerUnit || pixelsPerUnit > 1.25f * _pixelsPerUnit)
         _pixelsPerUnit = pixelsPerUnit;
 

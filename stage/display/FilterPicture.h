@@ -10,14 +10,14 @@ namespace stage
 
 class Painter;
 
-// A subtree as one picture, to be blurred, cast as a shadow or masked by a circle. It is redrawn only when
-// the subtree looks different.
+// A subtree as one picture, to be blurred, cast as a shadow or masked by a circle. While the subtree keeps
+// its look and scale, the picture is reused.
 class FilterPicture
 {
 public:
-    using Content = std::function<void(Painter& painter, const Matrix& toPicture)>;
+    using DrawContent = std::function<void(Painter& painter, const Matrix& toPicture)>;
     // Redraws the picture if needed. `pixelsPerUnit` is its scale on the screen; `blur` is in units.
-    void update(const Content& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish);
+    void update(const DrawContent& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish);
 
     bool isEmpty() const { return !_page; }
     PaintedPage& page() const { return *_page; }

@@ -36,8 +36,8 @@ Image::CornerLook& Image::cornerLook()
 void Image::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Texture::Drawn& drawn = _texture->drawn();
-    const Painter::Corners colors = _corners ? cornerColors(_corners->tints, _corners->alphas, alpha)
-                                             : Painter::uniform(vertexColor(_tint, alpha));
+    const Painter::VertexColors colors = _corners ? cornerColors(_corners->tints, _corners->alphas, alpha)
+                                                  : Painter::uniform(vertexColor(_tint, alpha));
     painter.texels(_texture->page(), drawn.part, drawn.area, toScreen, colors);
     if (Painter::isOpaque(colors))
         painter.cover(_texture->solid(), toScreen);

@@ -6,7 +6,7 @@
 namespace stage
 {
 
-// A picture. Its tint is multiplied into it: black gives a clean silhouette.
+// A picture, multiplied by its tint: black gives a clean silhouette.
 class Image : public Node
 {
 public:

@@ -45,13 +45,13 @@ void Node::insert(Node* child, int index)
         return;
     }
     const Ref<Node> kept(child);
-    const Steps::State before = child->stateAbove();
+    const Steps::State stateBefore = child->stateAbove();
     if (child->_parent)
         child->detach();
     _children.insert(_children.begin() + std::clamp(index, 0, childCount()), kept);
     child->_parent = this;
-    if (const Steps::State now = child->stateAbove(); now != before)
-        child->updateSteps(now);
+    if (const Steps::State stateNow = child->stateAbove(); stateNow != stateBefore)
+        child->updateSteps(stateNow);
     markChanged();
 }
 
@@ -61,11 +61,11 @@ void Node::changeParent(Node& parent)
     if (toParent.isInvertible() && _parent)
     {
         const Matrix change = toParent.inverse() * _parent->seenToRoot();
-        const float across = std::hypot(change.a, change.b);
-        const float down = (change.a * change.d - change.b * change.c) / across;
+        const float stretchX = std::hypot(change.a, change.b);
+        const float stretchY = (change.a * change.d - change.b * change.c) / stretchX;
         setPosition(change.apply(position()));
-        setRotation(std::atan2(change.b, change.a) + (down < 0 ? -_rotation : _rotation));
-        setScale(_scaleX * across, _scaleY * down);
+        setRotation(std::atan2(change.b, change.a) + (stretchY < 0 ? -_rotation : _rotation));
+        setScale(_scaleX * stretchX, _scaleY * stretchY);
     }
     parent.add(Ref<Node>(this));
 }
@@ -328,7 +328,7 @@ struct Node::Sight
         sight.isValid &= sight.toRoot.isInvertible();
         return sight;
     }
-    Point own() const { return toRoot.inverse().apply(point); }
+    Point ownPoint() const { return toRoot.inverse().apply(point); }
 };
 
 Node::Sight Node::sightOf(Point stagePoint) const
@@ -339,7 +339,7 @@ Node::Sight Node::sightOf(Point stagePoint) const
 Point Node::fromStage(Point stagePoint) const
 {
     const Sight sight = sightOf(stagePoint);
-    return sight.isValid ? sight.own() : Point{};
+    return sight.isValid ? sight.ownPoint() : Point{};
 }
 
 Point Node::toStage(Point ownPoint) const
@@ -369,7 +369,7 @@ Node* Node::hitBy(const Sight& sight, Hit wanted)
         wanted = Hit::LISTENERS;
     if (wanted == Hit::LISTENERS && hasTouchListener())
         wanted = Hit::UNTOUCHABLE_TOO;
-    const Point ownPoint = sight.own();
+    const Point ownPoint = sight.ownPoint();
     if (_hasEffect && _extras->clip && !_extras->clip->contains(ownPoint))
         return nullptr;
     const Node* hidden = hiddenSide();
@@ -395,11 +395,11 @@ void Node::setAlpha(float alpha)
     markChanged();
 }
 
-void Node::setVisible(bool visible)
+void Node::setVisible(bool isVisible)
 {
-    if (visible == _isVisible)
+    if (isVisible == _isVisible)
         return;
-    _isVisible = visible;
+    _isVisible = isVisible;
     markChanged();
 }
 
@@ -413,9 +413,9 @@ bool Node::isShown() const
 
 void Node::appear(double seconds)
 {
-    constexpr float FAINT = 0.1f;
+    constexpr float FIRST_ALPHA = 0.1f;
     if (!_isVisible)
-        setAlpha(FAINT);
+        setAlpha(FIRST_ALPHA);
     show();
     tween(seconds, {.alpha = 1});
 }
@@ -519,8 +519,8 @@ void Node::raise(Event event, Bubbles bubbles)
         for (const auto& [name, listener] : hearer->_extras->listeners)
             if (name == event.name)
                 listeners.push_back(listener);
-        for (const auto& waiting : listeners)
-            if (const auto listener = waiting.lock())
+        for (const auto& weakListener : listeners)
+            if (const auto listener = weakListener.lock())
                 (*listener)(event);
     }
 }

@@ -29,7 +29,8 @@ public:
     Node();
     ~Node() override;
 
-    // --- Children. Adding a child takes it from its former parent; if that is this object, it only moves.
+    // --- Children. Adding a child takes it from its former parent; a child of this object only changes its
+    // place.
     template <class T> Ref<T> add(Ref<T> child)
     {
         insert(child.get(), static_cast<int>(_children.size()));
@@ -41,7 +42,7 @@ public:
         return add(make<T>(std::forward<Args>(args)...));
     }
     void addAt(Node& child, int index) { insert(&child, index); }
-    // Moves to the top of another parent without a visible jump.
+    // Moves to the top of another parent, and adjusts place, rotation and scale so that nothing jumps.
     void changeParent(Node& parent);
     void removeFromParent();
     void removeChildren();
@@ -92,7 +93,7 @@ public:
     Rect boundsIn(const Node& space) const;
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
-    // The size that it would have without rotation and turn.
+    // The size that the object would have without its rotation and turn.
     Size unrotatedSize() const;
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; other objects are scaled.
     virtual void setSize(float width, float height);
@@ -105,11 +106,11 @@ public:
     float alpha() const { return _alpha; }
     void setAlpha(float alpha);
     bool isVisible() const { return _isVisible; }
-    void setVisible(bool visible);
+    void setVisible(bool isVisible);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
     bool isShown() const; // visible, as are all its parents
-    // Fades in. The object can be touched at once.
+    // Fades in. The object can be touched from the beginning.
     void appear(double seconds = 0.2);
     // Gives the whole subtree a shadow, glow, blur or greyness, cached while the content doesn't change.
     void setFilter(const Filter& filter);
@@ -123,13 +124,13 @@ public:
 
     // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
     bool isTouchable() const { return _isTouchable; }
-    void setTouchable(bool touchable) { _isTouchable = touchable; }
+    void setTouchable(bool isTouchable) { _isTouchable = isTouchable; }
     void onTouch(TouchListener listener);
     void onSwipe(SwipeListener listener);
-    // The topmost object under a point (own coordinates) that takes touches, or null.
+    // The topmost touchable object under a point (own coordinates), or null.
     Node* hit(Point ownPoint);
 
-    // --- Events. A parent listens to its children, never the reverse.
+    // --- Events. Parents listen to their children.
     void on(std::string name, Listener listener);
     void off(std::string_view name);
     void raise(std::string name, Json data = {}, Bubbles bubbles = Bubbles::NO);
@@ -198,7 +199,7 @@ private:
     const Node* hiddenSide() const; // of a card; null for other objects
     // Maps own coordinates to the space that `parent` maps to.
     Matrix matrixUnder(const Matrix& parent) const;
-    // The same, also for the back of a card, which is mirrored. Both ignore turns.
+    // The same, but mirrored for the back of a card. Both functions ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
     Matrix flatToRoot() const;
     // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.

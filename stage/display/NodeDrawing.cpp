@@ -17,10 +17,10 @@ namespace
 void drawCircle(Painter& painter, const FilterPicture& picture, Point center, float radius,
                 const Matrix& toScreen, float alpha)
 {
-    constexpr int CORNERS = 96;
+    constexpr int CORNER_COUNT = 96;
     const float rim = 0.5f / std::max(toScreen.scale(), 1e-6f);
     const Rect& area = picture.area();
-    const auto room = painter.add(picture.page(), 2 * CORNERS + 1, 9 * CORNERS);
+    const auto room = painter.add(picture.page(), 2 * CORNER_COUNT + 1, 9 * CORNER_COUNT);
     const auto vertex = [&](Point ownPoint, float strength)
     {
         const Point p = toScreen.apply(ownPoint);
@@ -31,14 +31,15 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
                       (ownPoint.y - area.y) / area.height,
                       vertexColor(WHITE, strength)};
     };
-    room.vertices[2 * CORNERS] = vertex(center, alpha);
-    for (int i = 0; i < CORNERS; ++i)
+    room.vertices[2 * CORNER_COUNT] = vertex(center, alpha);
+    for (int i = 0; i < CORNER_COUNT; ++i)
     {
-        const Point out{std::cos(2 * PI * i / CORNERS), std::sin(2 * PI * i / CORNERS)};
-        room.vertices[i] = vertex(center + out * std::max(radius - rim, 0.f), alpha);
-        room.vertices[CORNERS + i] = vertex(center + out * (radius + rim), 0);
-        const int next = (i + 1) % CORNERS;
-        const int corners[] = {2 * CORNERS, i, next, i, next, CORNERS + i, CORNERS + i, next, CORNERS + next};
+        const Point direction{std::cos(2 * PI * i / CORNER_COUNT), std::sin(2 * PI * i / CORNER_COUNT)};
+        room.vertices[i] = vertex(center + direction * std::max(radius - rim, 0.f), alpha);
+        room.vertices[CORNER_COUNT + i] = vertex(center + direction * (radius + rim), 0);
+        const int next = (i + 1) % CORNER_COUNT;
+        const int corners[] = {2 * CORNER_COUNT,   i, next, i, next, CORNER_COUNT + i, CORNER_COUNT + i, next,
+                               CORNER_COUNT + next};
         for (int k = 0; k < 9; ++k)
             room.indices[9 * i + k] = static_cast<std::uint16_t>(room.base + corners[k]);
     }
@@ -52,7 +53,7 @@ FilterPicture& getOrMake(std::shared_ptr<FilterPicture>& picture)
 }
 
 // Returns whether the filter's picture replaces the content, instead of lying below it.
-bool replaces(const Filter& filter)
+bool replacesContent(const Filter& filter)
 {
     return filter.kind == Filter::Kind::BLUR || filter.kind == Filter::Kind::GREY;
 }
@@ -60,7 +61,7 @@ bool replaces(const Filter& filter)
 void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& filter,
                   const Matrix& toScreen, float alpha)
 {
-    if (replaces(filter))
+    if (replacesContent(filter))
     {
         painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, WHITE, alpha);
         return;
@@ -129,16 +130,16 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Filter& filter = *_extras->filter;
-    if (!_extras->filterPicture && !replaces(filter) && !painter.takesNewShadow())
+    if (!_extras->filterPicture && !replacesContent(filter) && !painter.takesNewShadow())
     {
         markChanged(); // the shadow follows with a later rendered frame
         return;
     }
     FilterPicture& picture = getOrMake(_extras->filterPicture);
-    picture.update(
-        [this](Painter& painter, const Matrix& toPicture) { drawMasked(painter, toPicture, 1); },
-        toScreen.scale(), filter.blurUnits,
-        {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0, .isSilhouette = !replaces(filter)});
+    picture.update([this](Painter& painter, const Matrix& toPicture) { drawMasked(painter, toPicture, 1); },
+                   toScreen.scale(), filter.blurUnits,
+                   {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
+                    .isSilhouette = !replacesContent(filter)});
     if (!picture.isEmpty())
         drawFiltered(painter, picture, filter, toScreen, alpha);
 }
@@ -154,7 +155,7 @@ void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha
 
     if (extras.filter)
         drawFilter(painter, toScreen, alpha);
-    if (!extras.filter || !replaces(*extras.filter))
+    if (!extras.filter || !replacesContent(*extras.filter))
         drawMasked(painter, toScreen, alpha);
 
     if (extras.clip)

@@ -27,7 +27,7 @@ struct Node::Extras
     std::string name;
     float skew = 0;
 
-    // With one of these the object is drawn by drawWithEffects.
+    // With any of the following, the object is drawn by drawWithEffects().
     float turn = 0;
     std::optional<Filter> filter;
     std::optional<Rect> clip;
@@ -54,7 +54,7 @@ struct Node::Extras
 
 inline Matrix Node::matrixUnder(const Matrix& parent) const
 {
-    // Computes x and y at once, which compilers don't do by themselves.
+    // Computes x and y together, with one vector instruction for both.
     using Pair = float __attribute__((vector_size(8)));
     const Pair right{parent.a, parent.b}, down{parent.c, parent.d}, origin{parent.tx, parent.ty};
     const Pair x = (right * _cosine + down * _sine) * _scaleX;

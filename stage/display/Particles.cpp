@@ -18,12 +18,12 @@ struct Particles::Particle
 namespace
 {
 
-float around(float middle, float variance)
+float randomAround(float middle, float variance)
 {
     return middle + variance * static_cast<float>(Stage::get().random().between(-1, 1));
 }
 
-Color between(Color from, Color to, float part)
+Color mixed(Color from, Color to, float part)
 {
     Color result = 0;
     for (const int shift : {0, 8, 16})
@@ -60,13 +60,14 @@ void Particles::burst(int count)
     const ParticleStyle& style = *_style;
     for (int i = 0; i < count; ++i)
     {
-        const float direction = around(style.angle, style.angleVariance) * PI / 180;
-        const float speed = around(style.speed, style.speedVariance);
-        _particles.push_back({toStage({around(0, style.area.width / 2), around(0, style.area.height / 2)}),
-                              {speed * std::cos(direction), speed * std::sin(direction)},
-                              0,
-                              0,
-                              std::max(around(style.life, style.lifeVariance), 0.05f)});
+        const float direction = randomAround(style.angle, style.angleVariance) * PI / 180;
+        const float speed = randomAround(style.speed, style.speedVariance);
+        _particles.push_back(
+            {toStage({randomAround(0, style.area.width / 2), randomAround(0, style.area.height / 2)}),
+             {speed * std::cos(direction), speed * std::sin(direction)},
+             0,
+             0,
+             std::max(randomAround(style.life, style.lifeVariance), 0.05f)});
     }
     markChanged();
 }
@@ -86,9 +87,9 @@ void Particles::advance(double elapsed)
     {
         _dueParticles += _style->rate * std::min(elapsed, _secondsToEmit);
         _secondsToEmit -= elapsed;
-        const int whole = static_cast<int>(_dueParticles);
-        _dueParticles -= whole;
-        burst(whole);
+        const int dueCount = static_cast<int>(_dueParticles);
+        _dueParticles -= dueCount;
+        burst(dueCount);
     }
     if (!_particles.empty() && isShown())
         markChanged();
@@ -106,7 +107,7 @@ void Particles::paint(Painter& painter, const Matrix& toScreen, float alpha)
         const Size size = _texture->size();
         painter.quad(_texture->page(), pixels, {-size.width / 2, -size.height / 2, size.width, size.height},
                      toScreen * Matrix{cosine, sine, -sine, cosine, place.x, place.y},
-                     between(_style->startColor, _style->endColor, part),
+                     mixed(_style->startColor, _style->endColor, part),
                      alpha * (_style->startAlpha + (_style->endAlpha - _style->startAlpha) * part));
     }
 }

@@ -38,15 +38,15 @@ void Quad::setCornerAlphas(Corners alphas)
 
 void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
-    const Painter::Corners colors = cornerColors(_colors, _alphas, alpha);
-    if (colors == Painter::Corners{})
+    const Painter::VertexColors colors = cornerColors(_colors, _alphas, alpha);
+    if (colors == Painter::VertexColors{})
         return;
-    // An upright edge falls on whole pixels, so that quads side by side show no seam; a rotated edge is
-    // feathered.
+    // The edges of an unrotated quad are sharp, so that quads side by side show no seam; rotated edges are
+    // smoothed.
     if (toScreen.b == 0 && toScreen.c == 0)
     {
         TexturePage& page = painter.plainPage();
-        const auto fill = [&](float left, float right, const Painter::Corners& colors)
+        const auto fill = [&](float left, float right, const Painter::VertexColors& colors)
         {
             painter.quad(page, {page.white().x, page.white().y, 0, 0}, {left, 0, right - left, _size.height},
                          toScreen, colors);

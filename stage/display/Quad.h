@@ -18,7 +18,7 @@ struct CornerColors
 };
 
 // A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
-// A quad exactly as wide as the stage also fills the side margins.
+// An unrotated quad exactly as wide as the stage also fills the side margins.
 class Quad : public Node
 {
 public:

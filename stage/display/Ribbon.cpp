@@ -41,13 +41,14 @@ Rect Ribbon::ownBounds() const
 
 std::vector<Point> Ribbon::wavingPoints() const
 {
-    constexpr float STEPS = 16; // per wave
+    constexpr float STEPS_PER_WAVE = 16;
     const auto phase = static_cast<float>(std::fmod(_time / _wavePeriod, 1));
     std::vector<Point> points;
     for (std::size_t i = 0; i < _points.size(); ++i)
     {
         const Point from = _points[i > 0 ? i - 1 : 0], way = _points[i] - from;
-        const int steps = std::max(1, static_cast<int>(std::ceil(way.length() / _waveLength * STEPS)));
+        const int steps =
+            std::max(1, static_cast<int>(std::ceil(way.length() / _waveLength * STEPS_PER_WAVE)));
         for (int step = 1; step <= steps; ++step)
         {
             const Point p = from + way * (static_cast<float>(step) / static_cast<float>(steps));

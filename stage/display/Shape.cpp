@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// How many segments keep an arc within a tenth of a pixel of the true curve.
+// Returns how many segments an arc needs to look smooth.
 int segmentCountFor(float radius, float angle, float pixelsPerUnit)
 {
     const float pixels = std::max(radius * pixelsPerUnit, 1.f);
@@ -32,16 +32,16 @@ void appendArc(std::vector<Point>& path, Point center, float radiusX, float radi
 
 std::vector<Point> roundedRect(const Rect& area, const Radii& radii, float pixelsPerUnit)
 {
-    const float largest = std::min(area.width, area.height) / 2;
+    const float largestRadius = std::min(area.width, area.height) / 2;
     std::vector<Point> path;
     const auto corner = [&](float radius, float signX, float signY, float from)
     {
-        const float r = std::clamp(radius, 0.f, largest);
-        const Point at{signX < 0 ? area.x : area.right(), signY < 0 ? area.y : area.bottom()};
+        const float r = std::clamp(radius, 0.f, largestRadius);
+        const Point tip{signX < 0 ? area.x : area.right(), signY < 0 ? area.y : area.bottom()};
         if (r == 0)
-            path.push_back(at);
+            path.push_back(tip);
         else
-            appendArc(path, {at.x - signX * r, at.y - signY * r}, r, r, from, from + PI / 2, pixelsPerUnit);
+            appendArc(path, {tip.x - signX * r, tip.y - signY * r}, r, r, from, from + PI / 2, pixelsPerUnit);
     };
     corner(radii.topLeft, -1, -1, PI);
     corner(radii.topRight, 1, -1, 1.5f * PI);
@@ -140,14 +140,14 @@ Shape& Shape::polyline(std::vector<Point> points, Stroke stroke, bool isClosed)
                });
 }
 
-Shape& Shape::addPoint(Point next)
+Shape& Shape::addPoint(Point point)
 {
     if (_figures->lastLine)
     {
         const float thickness = _figures->lastThickness;
-        _figures->lastLine->push_back(next);
+        _figures->lastLine->push_back(point);
         _figures->bounds =
-            _figures->bounds.united({next.x - thickness / 2, next.y - thickness / 2, thickness, thickness});
+            _figures->bounds.united({point.x - thickness / 2, point.y - thickness / 2, thickness, thickness});
         _figures->figure.reset();
         markChanged();
     }
@@ -172,8 +172,9 @@ Shape& Shape::rect(Rect area, Fill fill, Radii radii)
 
 Shape& Shape::rectLine(Rect area, Stroke stroke, Radii radii)
 {
-    const float half = stroke.thickness / 2;
-    return add({area.x - half, area.y - half, area.width + stroke.thickness, area.height + stroke.thickness},
+    const float halfThickness = stroke.thickness / 2;
+    return add({area.x - halfThickness, area.y - halfThickness, area.width + stroke.thickness,
+                area.height + stroke.thickness},
                [=](Figure& figure, float pixelsPerUnit)
                {
                    figure.stroke(roundedRect(area, radii, pixelsPerUnit), stroke.thickness,
@@ -200,8 +201,9 @@ Shape& Shape::ellipse(Rect area, Fill fill)
 
 Shape& Shape::ellipseLine(Rect area, Stroke stroke)
 {
-    const float half = stroke.thickness / 2;
-    return add({area.x - half, area.y - half, area.width + stroke.thickness, area.height + stroke.thickness},
+    const float halfThickness = stroke.thickness / 2;
+    return add({area.x - halfThickness, area.y - halfThickness, area.width + stroke.thickness,
+                area.height + stroke.thickness},
                [=](Figure& figure, float pixelsPerUnit)
                {
                    figure.stroke(ellipsePath(area, pixelsPerUnit), stroke.thickness,
@@ -217,9 +219,9 @@ Shape& Shape::sector(Point center, float radius, float from, float to, Fill fill
                {
                    std::vector<Point> path = {center};
                    appendArc(path, center, radius, radius, from, to, pixelsPerUnit);
-                   Fill flat = fill;
-                   flat.isRadial = false;
-                   fillPath(figure, path, area, flat);
+                   Fill flatFill = fill;
+                   flatFill.isRadial = false;
+                   fillPath(figure, path, area, flatFill);
                });
 }
 

@@ -49,7 +49,7 @@ public:
     Shape& line(Point from, Point to, Stroke stroke);
     // Joints and ends are round. addPoint() makes the line longer, to follow a finger.
     Shape& polyline(std::vector<Point> points, Stroke stroke, bool isClosed = false);
-    Shape& addPoint(Point next); // to the last polyline
+    Shape& addPoint(Point point); // to the last polyline
     Shape& rect(Rect area, Fill fill, Radii radii = {});
     Shape& rectLine(Rect area, Stroke stroke, Radii radii = {});
     Shape& circle(Point center, float radius, Fill fill);

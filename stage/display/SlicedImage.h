@@ -12,7 +12,7 @@ struct Insets
     static Insets all(float inset) { return {inset, inset, inset, inset}; }
 };
 
-// A picture cut in nine: the corners keep their size, the edges and the middle stretch to fill the area.
+// A picture cut in nine, of which only the edges and the middle stretch to fill the area, not the corners.
 class SlicedImage : public AreaImage
 {
 public:

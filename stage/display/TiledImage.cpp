@@ -22,14 +22,15 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float width = _texture->width(), height = _texture->height();
     if (width <= 0 || height <= 0)
         return;
-    // Cuts off half a texel all round, since other pictures lie beside it, unless it was packed to be tiled.
+    // A picture that wasn't packed to be tiled loses half a texel all round, since other pictures of its page
+    // lie beside it.
     const float inset = _texture->repeatsEdge() ? 0 : 0.5f;
     const Rect whole = _texture->pixelsInPage();
     const Rect pixels{whole.x + inset, whole.y + inset, whole.width - 2 * inset, whole.height - 2 * inset};
     const float perX = pixels.width / width, perY = pixels.height / height;
-    const Painter::Corners colors = Painter::uniform(vertexColor(_tint, alpha));
+    const Painter::VertexColors colors = Painter::uniform(vertexColor(_tint, alpha));
 
-    // Repeats count from the offset; neighbours compute their common edge alike, so that no gap opens.
+    // Tiles count from the offset. Neighbouring tiles compute their common edge alike, so that no gap opens.
     const Rect area = Stage::withSides(ownBounds());
     const int firstX = static_cast<int>(std::floor((area.left() - _offset.x) / width));
     const int firstY = static_cast<int>(std::floor(-_offset.y / height));
@@ -54,7 +55,7 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Rect& solid = _texture->solid();
     if (_texture->isSolid())
         painter.cover(area, toScreen, indexCount);
-    else if (indexCount == 6) // only one repeat shows, and no seam
+    else if (indexCount == 6) // only one tile shows, and no seam
         painter.cover(area.intersection({_offset.x + firstX * width + solid.x,
                                          _offset.y + firstY * height + solid.y, solid.width, solid.height}),
                       toScreen);

@@ -72,14 +72,14 @@ struct Fade
 // from the upper left corner.
 struct Drawing
 {
-    // Triangles that share page and clip.
+    // Triangles that share a page and a clip.
     struct Batch
     {
         Ref<TexturePage> page;
         std::optional<Rect> clip;
-        std::uint32_t base;      // vertex that the indices count from
-        std::uint32_t first;     // its first index
-        std::uint32_t count;     // of indices
+        std::uint32_t baseVertex; // vertex that the indices count from
+        std::uint32_t firstIndex;
+        std::uint32_t indexCount;
         bool paintsOnce = false; // each pixel is painted by the first triangle only
         std::optional<Fade> fade;
         std::optional<Rect> solid; // an opaque area, in whole pixels
@@ -99,7 +99,7 @@ struct Drawing
     // The box around all that shows.
     Rect bounds() const;
     void place(float scale, Point origin);
-    // A hash that changes when the drawing looks different.
+    // A hash of what the drawing shows.
     std::uint64_t fingerprint() const;
 };
 

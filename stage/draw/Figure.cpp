@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// How far the rim may reach at a pointed corner, in multiples of `_rim`.
+// How far the rim may reach at a pointed corner, in multiples of `_halfPixel`.
 constexpr float LONGEST_MITER = 2;
 // Angle between two cuts in a round joint or end, in radians.
 constexpr float ROUND_STEP = 0.35f;
@@ -26,7 +26,7 @@ float dot(Point a, Point b)
     return a.x * b.x + a.y * b.y;
 }
 
-Point unit(Point p)
+Point unitVector(Point p)
 {
     const float length = p.length();
     return length > 0 ? p * (1 / length) : Point{};
@@ -64,19 +64,19 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     std::vector<std::uint16_t> remaining(outline.size()), indices;
     for (std::size_t i = 0; i < remaining.size(); ++i)
         remaining[i] = static_cast<std::uint16_t>(i);
-    const auto at = [&](std::uint16_t i) { return outline[i].place; };
+    const auto placeOf = [&](std::uint16_t i) { return outline[i].place; };
     const auto isEar = [&](std::size_t i)
     {
         const std::size_t count = remaining.size();
         const std::uint16_t before = remaining[(i + count - 1) % count], tip = remaining[i],
                             after = remaining[(i + 1) % count];
-        const Point a = at(before), b = at(tip), c = at(after);
+        const Point a = placeOf(before), b = placeOf(tip), c = placeOf(after);
         if (cross(b - a, c - b) <= 0)
             return false;
         return std::none_of(remaining.begin(), remaining.end(),
                             [&](std::uint16_t other)
                             {
-                                const Point p = at(other);
+                                const Point p = placeOf(other);
                                 return other != before && other != tip && other != after
                                     && cross(b - a, p - a) > 0 && cross(c - b, p - b) > 0
                                     && cross(a - c, p - c) > 0;
@@ -95,7 +95,8 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     return indices;
 }
 
-// Sets texture coordinates, which stay half a texel within the picture: other pictures lie beside it.
+// Sets texture coordinates, which stay half a texel within the picture: other pictures of its page lie beside
+// it.
 void setTextureCoordinates(const Texture& picture, const std::vector<Figure::Spot>& spots,
                            std::span<Vertex> vertices)
 {
@@ -104,8 +105,9 @@ void setTextureCoordinates(const Texture& picture, const std::vector<Figure::Spo
                height = static_cast<float>(picture.page().height());
     for (std::size_t i = 0; i < spots.size(); ++i)
     {
-        const Point own = spots[i].place;
-        const float x = own.x * pixels.width / picture.width(), y = own.y * pixels.height / picture.height();
+        const Point ownPoint = spots[i].place;
+        const float x = ownPoint.x * pixels.width / picture.width(),
+                    y = ownPoint.y * pixels.height / picture.height();
         vertices[i].u = (pixels.x + std::clamp(x, 0.5f, std::max(pixels.width - 0.5f, 0.5f))) / width;
         vertices[i].v = (pixels.y + std::clamp(y, 0.5f, std::max(pixels.height - 0.5f, 0.5f))) / height;
     }
@@ -136,19 +138,19 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
     const int count = static_cast<int>(outline.size());
     Mesh mesh;
     mesh.spots.reserve(2 * count + 1);
-    const auto placed = [&](float rims)
+    const auto addOutline = [&](float rims)
     {
         for (int i = 0; i < count; ++i)
         {
             const Point before = outline[(i + count - 1) % count].place, here = outline[i].place,
                         after = outline[(i + 1) % count].place;
-            const Point n = turnedLeft(unit(here - before)), m = turnedLeft(unit(after - here));
+            const Point n = turnedLeft(unitVector(here - before)), m = turnedLeft(unitVector(after - here));
             const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / LONGEST_MITER));
-            mesh.spots.push_back({here + miter * (rims * _rim), rims > 0 ? 0 : outline[i].color});
+            mesh.spots.push_back({here + miter * (rims * _halfPixel), rims > 0 ? 0 : outline[i].color});
         }
     };
-    placed(-1);
-    placed(1);
+    addOutline(-1);
+    addOutline(1);
 
     if (middle)
     {
@@ -184,9 +186,9 @@ void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
     std::vector<Spot> spots;
     for (const Point p : outline)
         spots.push_back({p, vertexColor(WHITE, 1)});
-    const std::size_t before = _meshes.size();
+    const std::size_t meshCount = _meshes.size();
     fill(std::move(spots));
-    if (_meshes.size() > before)
+    if (_meshes.size() > meshCount)
         _meshes.back().picture = std::move(picture);
 }
 
@@ -200,21 +202,22 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         return;
     if (count == 1)
     {
-        points.push_back(points[0] + Point{_rim * 0.01f, 0});
+        points.push_back(points[0] + Point{_halfPixel * 0.01f, 0});
         return stroke(points, thickness, color, false);
     }
     // A line thinner than a pixel is drawn a pixel wide, and paler.
-    const float halfThickness = std::max(thickness / 2, _rim);
-    const std::uint32_t shade = faded(color, thickness / 2 / halfThickness);
+    const float halfThickness = std::max(thickness / 2, _halfPixel);
+    const std::uint32_t strokeColor = faded(color, thickness / 2 / halfThickness);
 
-    const auto direction = [&](int i) { return unit(points[(i + 1) % count] - points[i]); };
+    const auto direction = [&](int i) { return unitVector(points[(i + 1) % count] - points[i]); };
     bool mayOverlap = !isClosed && count > 2;
     std::vector<Section> sections;
-    const auto end = [&](Point tip, Point outward, Point normal, bool isStart)
+    const auto addEnd = [&](Point tip, Point outward, Point normal, bool isStart)
     {
-        const int steps = halfThickness > 2 * _rim ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
-        std::vector<Section> cap = {
-            {tip + outward * (steps ? halfThickness + _rim : _rim), normal, steps ? 0 : halfThickness, 0}};
+        const int steps =
+            halfThickness > 2 * _halfPixel ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
+        std::vector<Section> cap = {{tip + outward * (steps ? halfThickness + _halfPixel : _halfPixel),
+                                     normal, steps ? 0 : halfThickness, 0}};
         for (int i = 1; i < steps; ++i)
         {
             const float angle = PI / 2 * i / steps;
@@ -231,7 +234,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         sections.insert(sections.end(), cap.begin(), cap.end());
     };
     if (!isClosed)
-        end(points[0], direction(0) * -1, turnedLeft(direction(0)), true);
+        addEnd(points[0], direction(0) * -1, turnedLeft(direction(0)), true);
     for (int i = isClosed ? 0 : 1; i < (isClosed ? count : count - 1); ++i)
     {
         const Point n = turnedLeft(direction((i + count - 1) % count)), m = turnedLeft(direction(i));
@@ -251,9 +254,9 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
         }
     }
     if (!isClosed)
-        end(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
-    join(sections, shade, shade, isClosed);
-    _meshes.back().mayOverlap = mayOverlap && halfThickness > _rim;
+        addEnd(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
+    join(sections, strokeColor, strokeColor, isClosed);
+    _meshes.back().mayOverlap = mayOverlap && halfThickness > _halfPixel;
 }
 
 void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
@@ -263,7 +266,7 @@ void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t
     for (std::size_t i = 0; i < points.size() && points.size() > 1; ++i)
     {
         const Point before = points[i ? i - 1 : 0], after = points[std::min(i + 1, points.size() - 1)];
-        sections.push_back({points[i], turnedLeft(unit(after - before)), thickness / 2});
+        sections.push_back({points[i], turnedLeft(unitVector(after - before)), thickness / 2});
     }
     join(sections, upper, lower, false);
 }
@@ -274,7 +277,7 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
     Mesh mesh;
     for (const auto& [center, normal, halfThickness, alpha] : sections)
     {
-        const float inner = std::max(halfThickness - _rim, 0.f), outer = halfThickness + _rim;
+        const float inner = std::max(halfThickness - _halfPixel, 0.f), outer = halfThickness + _halfPixel;
         mesh.spots.insert(mesh.spots.end(),
                           {{center + normal * outer, 0},
                            {center + normal * inner, faded(left, alpha)},

@@ -18,7 +18,7 @@ class Painter;
 class Figure
 {
 public:
-    explicit Figure(float pixelsPerUnit) : _rim(0.5f / pixelsPerUnit) {}
+    explicit Figure(float pixelsPerUnit) : _halfPixel(0.5f / pixelsPerUnit) {}
 
     struct Spot
     {
@@ -58,7 +58,7 @@ private:
     };
     void join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right, bool isClosed);
 
-    float _rim;
+    float _halfPixel; // in units
     std::vector<Mesh> _meshes;
 };
 

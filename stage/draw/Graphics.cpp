@@ -50,7 +50,7 @@ varying vec2 at;
 varying vec4 tint;
 )";
 
-// The bias picks a smaller mip level only below half size.
+// With the bias, a smaller mip level is used only below half size.
 constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
 // The same, fading out towards two rows, fade.xy; each pixel away from them adds fade.zw of opacity.
@@ -132,7 +132,7 @@ std::vector<std::uint32_t> premultiplied(Pixels pixels)
 // Puts what is drawn from now on in front of all that was put at a lower height.
 void putAt(float height)
 {
-    constexpr float STEP = 1 / 16384.f; // a 16-bit depth buffer tells even half of it apart
+    constexpr float STEP = 1 / 16384.f; // a 16-bit depth buffer can tell even half a step apart
     const float depth = 1 - height * STEP;
     glDepthRangef(depth, depth);
 }
@@ -260,7 +260,7 @@ public:
     {
     }
 
-    // Only saves time. If a device draws wrongly, try without it first.
+    // Only saves time. If a device draws wrongly, try first without this call.
     void paintSolid();
     void paintInOrder();
 
@@ -373,7 +373,8 @@ void Graphics::Pass::fade(const std::optional<Fade>& fade)
                 _down * perPixel(fade->topHeight), -_down * perPixel(fade->bottomHeight));
 }
 
-// A batch that paints once marks its pixels with its own stencil number, and skips those marked already.
+// A batch that paints once marks its pixels with its own stencil number, and skips pixels that have this
+// number already.
 void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 {
     if (!paintsOnce)
@@ -391,11 +392,11 @@ void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 
 void Graphics::Pass::paint(const Drawing::Batch& batch)
 {
-    if (_base != batch.base)
-        readVerticesFrom(*(_base = batch.base));
+    if (_base != batch.baseVertex)
+        readVerticesFrom(*(_base = batch.baseVertex));
     glBindTexture(GL_TEXTURE_2D, batch.page->_texture->handle);
-    glDrawElements(GL_TRIANGLES, batch.count, GL_UNSIGNED_SHORT,
-                   reinterpret_cast<const void*>(batch.first * sizeof(std::uint16_t)));
+    glDrawElements(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_SHORT,
+                   reinterpret_cast<const void*>(batch.firstIndex * sizeof(std::uint16_t)));
 }
 
 const GraphicsTexture& Graphics::upload(TexturePage& page)
@@ -428,12 +429,12 @@ const GraphicsTexture& Graphics::upload(TexturePage& page)
     return *page._texture;
 }
 
-void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& how)
+void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& refinement)
 {
-    constexpr Vertex WHOLE[] = {{0, 0, 1, 0, 0, 0xFFFFFFFF},
-                                {1, 0, 1, 1, 0, 0xFFFFFFFF},
-                                {0, 1, 1, 0, 1, 0xFFFFFFFF},
-                                {1, 1, 1, 1, 1, 0xFFFFFFFF}};
+    constexpr Vertex CORNERS[] = {{0, 0, 1, 0, 0, 0xFFFFFFFF},
+                                  {1, 0, 1, 1, 0, 0xFFFFFFFF},
+                                  {0, 1, 1, 0, 1, 0xFFFFFFFF},
+                                  {1, 1, 1, 1, 1, 0xFFFFFFFF}};
     glBindFramebuffer(GL_FRAMEBUFFER, to.frameBuffer);
     glViewport(0, 0, to.width, to.height);
     glDisable(GL_SCISSOR_TEST);
@@ -441,11 +442,11 @@ void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Re
     glUseProgram(_refinement.handle);
     glUniform2f(_refinement.scale, 2, 2);
     glUniform2f(_refinement.shift, -1, -1);
-    glUniform2f(_refinement.step, how.blurAcross / from.width, how.blurDown / from.height);
-    glUniform1f(_refinement.grey, how.grey);
-    glUniform1f(_refinement.white, how.isSilhouette);
+    glUniform2f(_refinement.step, refinement.blurAcross / from.width, refinement.blurDown / from.height);
+    glUniform1f(_refinement.grey, refinement.grey);
+    glUniform1f(_refinement.white, refinement.isSilhouette);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
-    glBufferData(GL_ARRAY_BUFFER, sizeof WHOLE, WHOLE, GL_STREAM_DRAW);
+    glBufferData(GL_ARRAY_BUFFER, sizeof CORNERS, CORNERS, GL_STREAM_DRAW);
     readVerticesFrom(0);
     glBindTexture(GL_TEXTURE_2D, from.handle);
     glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);

@@ -30,7 +30,7 @@ public:
     Graphics();
     ~Graphics();
 
-    // A part of the window to draw on, in its pixels.
+    // A part of the window to draw on, in pixels.
     struct Screen
     {
         int x = 0, y = 0; // of the lower left corner
@@ -44,11 +44,11 @@ public:
     // Effects that refine() applies while it copies a texture into another.
     struct Refinement
     {
-        float blurAcross = 0, blurDown = 0; // the distance of the blur's samples, in texels
+        float blurAcross = 0, blurDown = 0; // spacing of the points that the blur mixes, in texels
         float grey = 0;
         bool isSilhouette = false; // white where the picture is
     };
-    void refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& how);
+    void refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& refinement);
 
     void finish(); // waits until all is drawn
     bool owns(const GraphicsTexture& texture) const { return texture.context.lock() == _context; }

@@ -63,20 +63,21 @@ void PaintedPage::refresh(Graphics& graphics)
     for (; _paintedCount < _drawings.size(); ++_paintedCount)
         graphics.draw(_drawings[_paintedCount], *_canvas, std::exchange(_isCleared, false));
     _isCleared = false;
-    show(finished(graphics));
+    show(finishedPicture(graphics));
 }
 
-std::shared_ptr<GraphicsTexture> PaintedPage::finished(Graphics& graphics) const
+std::shared_ptr<GraphicsTexture> PaintedPage::finishedPicture(Graphics& graphics) const
 {
     std::shared_ptr<GraphicsTexture> picture = _canvas;
-    const auto refine = [&](const Graphics::Refinement& how, int shrink = 1)
+    const auto refine = [&](const Graphics::Refinement& refinement, int shrink = 1)
     {
-        auto next = makeTarget(picture->width / shrink, picture->height / shrink);
-        graphics.refine(*picture, *next, how);
-        picture = std::move(next);
+        auto refined = makeTarget(picture->width / shrink, picture->height / shrink);
+        graphics.refine(*picture, *refined, refinement);
+        picture = std::move(refined);
     };
     float blur = _finish.blur;
-    // Shrinks the picture for a wide blur: its samples would lie too far apart and show as ghosts.
+    // Shrinks the picture for a wide blur, whose samples would otherwise lie too far apart and show as
+    // ghosts.
     for (; blur > PASS_SPREAD; blur /= 2)
         refine({}, 2);
     if (blur > 0)

@@ -36,7 +36,7 @@ protected:
     void refresh(Graphics& graphics) override;
 
 private:
-    std::shared_ptr<GraphicsTexture> finished(Graphics& graphics) const;
+    std::shared_ptr<GraphicsTexture> finishedPicture(Graphics& graphics) const;
 
     Finish _finish;
     std::vector<Drawing> _drawings;

@@ -20,7 +20,7 @@ std::uint32_t byte(float part)
     return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f);
 }
 
-// Adds the data to the hash: like FNV-1a, but mostly eight bytes at a time.
+// Returns the hash extended by the data: like FNV-1a, but eight bytes at a time while there are so many.
 std::uint64_t extendedHash(std::uint64_t hash, const void* data, std::size_t size)
 {
     const char* bytes = static_cast<const char*>(data);
@@ -50,9 +50,9 @@ Rect Drawing::bounds() const
     for (const Batch& batch : batches)
     {
         Point min{1e9f, 1e9f}, max{-1e9f, -1e9f};
-        for (std::uint32_t i = batch.first; i < batch.first + batch.count; ++i)
+        for (std::uint32_t i = batch.firstIndex; i < batch.firstIndex + batch.indexCount; ++i)
         {
-            const Vertex& v = vertices.data()[batch.base + indices.data()[i]];
+            const Vertex& v = vertices.data()[batch.baseVertex + indices.data()[i]];
             min = {std::min(min.x, v.x), std::min(min.y, v.y)};
             max = {std::max(max.x, v.x), std::max(max.y, v.y)};
         }
@@ -101,15 +101,15 @@ std::uint64_t Drawing::fingerprint() const
 
 void Painter::beginBatch(TexturePage& page, int vertexCount)
 {
-    const auto vertex = static_cast<std::uint32_t>(_drawing.vertices.size());
-    std::uint32_t base = vertex;
-    if (!_drawing.batches.empty() && vertex + vertexCount <= _baseEnd)
-        base = _drawing.batches.back().base;
-    _baseEnd = base + MAX_VERTICES;
+    const auto firstVertex = static_cast<std::uint32_t>(_drawing.vertices.size());
+    std::uint32_t baseVertex = firstVertex;
+    if (!_drawing.batches.empty() && firstVertex + vertexCount <= _baseEnd)
+        baseVertex = _drawing.batches.back().baseVertex;
+    _baseEnd = baseVertex + MAX_VERTICES;
     _page = &page;
     Drawing::Batch batch{.page = Ref<TexturePage>(&page),
-                         .base = base,
-                         .first = static_cast<std::uint32_t>(_drawing.indices.size()),
+                         .baseVertex = baseVertex,
+                         .firstIndex = static_cast<std::uint32_t>(_drawing.indices.size()),
                          .paintsOnce = _paintsOnce};
     if (!_clips.empty())
     {
@@ -132,14 +132,14 @@ void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCoun
         return;
     const auto count = static_cast<std::uint32_t>(indexCount);
     Drawing::Batch solidBatch = _drawing.batches.back();
-    if (solidBatch.count < count)
+    if (solidBatch.indexCount < count)
         return; // the indices span several batches
-    if (solidBatch.count > count)
+    if (solidBatch.indexCount > count)
     {
-        const std::uint32_t before = solidBatch.count - count;
-        _drawing.batches.back().count = before;
-        solidBatch.first += before;
-        solidBatch.count = count;
+        const std::uint32_t earlierCount = solidBatch.indexCount - count;
+        _drawing.batches.back().indexCount = earlierCount;
+        solidBatch.firstIndex += earlierCount;
+        solidBatch.indexCount = count;
         _drawing.batches.push_back(std::move(solidBatch));
     }
     _drawing.batches.back().solid = Rect{left, top, right - left, bottom - top};
@@ -182,9 +182,9 @@ void Painter::beginTurn(const Turn& turn)
 
 void Painter::endTurn()
 {
-    const auto [turn, first] = _turns.back();
+    const auto [turn, firstVertex] = _turns.back();
     _turns.pop_back();
-    for (Vertex* v = _drawing.vertices.begin() + first; v != _drawing.vertices.end(); ++v)
+    for (Vertex* v = _drawing.vertices.begin() + firstVertex; v != _drawing.vertices.end(); ++v)
         turn.project(*v);
     if (_turns.empty())
         for (const Shift& shift : std::exchange(_shifts, {}))
@@ -202,7 +202,7 @@ void Painter::shiftLast(int vertexCount, Point offset)
 
 void Painter::apply(const Shift& shift)
 {
-    for (Vertex& v : std::span(_drawing.vertices.begin() + shift.first, shift.vertexCount))
+    for (Vertex& v : std::span(_drawing.vertices.begin() + shift.firstVertex, shift.vertexCount))
     {
         v.x += shift.offset.x;
         v.y += shift.offset.y;

@@ -33,13 +33,13 @@ class Painter
 public:
     // Reuses the memory of a cleared drawing.
     explicit Painter(Drawing memory) : Painter() { _drawing = std::move(memory); }
-    // `maxNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that
-    // many at once don't hold it up.
+    // `maxNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that no
+    // frame takes too long.
     explicit Painter(int maxNewShadows = std::numeric_limits<int>::max()) : _maxNewShadows(maxNewShadows) {}
     bool takesNewShadow() { return _newShadows++ < _maxNewShadows; }
 
     // One colour for each corner: upper left, upper right, lower left, lower right.
-    using Corners = std::array<std::uint32_t, 4>;
+    using VertexColors = std::array<std::uint32_t, 4>;
 
     // Draws a part of a page (in its pixels) on an area (in the object's units).
     void quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& toScreen, Color color,
@@ -48,7 +48,7 @@ public:
         quad(page, pixels, area, toScreen, uniform(vertexColor(color, alpha)));
     }
     void quad(TexturePage& page, const Rect& pixels, const Rect& area, const Matrix& toScreen,
-              const Corners& colors)
+              const VertexColors& colors)
     {
         const float perWidth = 1.f / page.width(), perHeight = 1.f / page.height();
         texels(
@@ -58,10 +58,10 @@ public:
     }
     // The same, with the part of the page in texture coordinates from 0 to 1.
     void texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& toScreen,
-                const Corners& colors);
-    static constexpr Corners uniform(std::uint32_t color) { return {color, color, color, color}; }
+                const VertexColors& colors);
+    static constexpr VertexColors uniform(std::uint32_t color) { return {color, color, color, color}; }
 
-    static bool isOpaque(const Corners& colors)
+    static bool isOpaque(const VertexColors& colors)
     {
         return (colors[0] & colors[1] & colors[2] & colors[3]) >> 24 == 0xFF;
     }
@@ -73,7 +73,7 @@ public:
             coverLarge(area, toScreen, indexCount);
     }
 
-    // Room for a mesh, which the caller writes there. Both spans are valid until the next call.
+    // Room for a mesh, which the caller writes there. Both spans are valid until the next add().
     struct Room
     {
         std::span<Vertex> vertices;
@@ -86,16 +86,16 @@ public:
         if (&page != _page || first + vertexCount > _baseEnd)
             beginBatch(page, vertexCount);
         Drawing::Batch& batch = _drawing.batches.back();
-        batch.count += indexCount;
+        batch.indexCount += indexCount;
         return {{_drawing.vertices.extend(vertexCount), static_cast<std::size_t>(vertexCount)},
                 {_drawing.indices.extend(indexCount), static_cast<std::size_t>(indexCount)},
-                static_cast<std::uint16_t>(first - batch.base)};
+                static_cast<std::uint16_t>(first - batch.baseVertex)};
     }
 
-    // A page with white texels, for what has no picture: the current one if it has some.
+    // A page with white texels, for what has no picture: the current page, if it has some.
     TexturePage& plainPage();
 
-    // Clips what follows to this rectangle, in pixels, and to those pushed before. It can fade out towards
+    // Clips what follows to this rectangle, in pixels, and to those pushed before, and fades it out towards
     // the upper and lower edge, over `fadeAbove` and `fadeBelow` pixels.
     void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
     void popClip();
@@ -106,8 +106,8 @@ public:
     // Moves the last vertices by `offset` on the screen, after all turns.
     void shiftLast(int vertexCount, Point offset);
 
-    // For translucent figures that cross themselves: each pixel is painted by the first triangle that covers
-    // it, and by no other until the next call.
+    // For translucent figures that cross themselves: with `true`, each pixel is painted only by the first
+    // triangle that covers it, until the next call.
     void setPaintsOnce(bool paintsOnce);
 
     const Drawing& drawing() const { return _drawing; }
@@ -119,12 +119,12 @@ private:
     [[gnu::cold]] void beginBatch(TexturePage& page, int vertexCount);
     [[gnu::cold]] void coverLarge(const Rect& area, const Matrix& toScreen, int indexCount);
 
-    // In pixels. A smaller opaque area isn't worth a batch of its own.
+    // The number of pixels from which an opaque area is worth a batch of its own.
     static constexpr float MIN_COVERED = 50000;
 
     Drawing _drawing;
     const TexturePage* _page = nullptr; // of the current batch; null when the next add() must begin one
-    std::size_t _baseEnd = 0;           // end of the vertices that the batch's indices reach
+    std::size_t _baseEnd = 0;           // end of the vertices that the batch's indices can reach
     bool _paintsOnce = false;
     int _maxNewShadows;
     int _newShadows = 0;
@@ -137,12 +137,12 @@ private:
     struct RunningTurn
     {
         Turn turn;
-        std::size_t first; // index of its first vertex
+        std::size_t firstVertex;
     };
     std::vector<RunningTurn> _turns; // the outermost first
     struct Shift
     {
-        std::size_t first; // index of its first vertex
+        std::size_t firstVertex;
         int vertexCount;
         Point offset;
     };
@@ -151,7 +151,7 @@ private:
 };
 
 inline void Painter::texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& m,
-                            const Corners& colors)
+                            const VertexColors& colors)
 {
     const Room room = add(page, 4, 6);
     const float right = part.x + part.width, bottom = part.y + part.height;

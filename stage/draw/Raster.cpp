@@ -68,10 +68,10 @@ public:
             const Rect clip = batch.clip ? batch.clip->intersection(all) : all;
             _isPainted.assign(batch.paintsOnce ? _pixels.size() : 0, false);
             _fade = batch.fade.value_or(Fade{});
-            for (std::uint32_t i = batch.first; i < batch.first + batch.count; i += 3)
+            for (std::uint32_t i = batch.firstIndex; i < batch.firstIndex + batch.indexCount; i += 3)
             {
                 const auto corner = [&](int k) -> const Vertex&
-                { return drawing.vertices.data()[batch.base + drawing.indices.data()[i + k]]; };
+                { return drawing.vertices.data()[batch.baseVertex + drawing.indices.data()[i + k]]; };
                 triangle(page->second, clip, corner(0), corner(1), corner(2));
             }
         }
@@ -103,7 +103,7 @@ public:
 
 private:
     // Blurs along each line; `step` leads from one of its pixels to the next.
-    void blur(float spread, int length, int lines, int step, int toNextLine)
+    void blur(float spread, int length, int lineCount, int step, int toNextLine)
     {
         const int reach = static_cast<int>(std::ceil(3 * spread));
         std::vector<float> weights;
@@ -112,7 +112,7 @@ private:
         const float whole = std::accumulate(weights.begin(), weights.end(), 0.f);
 
         std::vector<FloatColor> line(length);
-        for (int start = 0; start < lines * toNextLine; start += toNextLine)
+        for (int start = 0; start < lineCount * toNextLine; start += toNextLine)
         {
             for (int at = 0; at < length; ++at)
                 line[at] = _pixels[start + at * step];
@@ -131,7 +131,7 @@ private:
     {
         return (b.x - a.x) * (y - a.y) - (b.y - a.y) * (x - a.x);
     }
-    // Of two triangles that share an edge, only one paints the pixels on it.
+    // Of two triangles that share an edge, only one paints the pixels on that edge.
     static bool ownsEdge(const Vertex& a, const Vertex& b) { return a.y == b.y ? b.x > a.x : b.y < a.y; }
 
     void triangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b, const Vertex& c)
@@ -149,12 +149,13 @@ private:
             for (int x = static_cast<int>(std::max(left, clip.x)); x < toX; ++x)
             {
                 const float px = x + 0.5f, py = y + 0.5f;
-                const float toA = side(b, c, px, py), toB = side(c, a, px, py), toC = side(a, b, px, py);
+                const float weightA = side(b, c, px, py), weightB = side(c, a, px, py),
+                            weightC = side(a, b, px, py);
                 const auto isInside = [](float distance, bool ownsEdge)
                 { return distance > 0 || (distance == 0 && ownsEdge); };
-                if (isInside(toA, ownsEdge(b, c)) && isInside(toB, ownsEdge(c, a))
-                    && isInside(toC, ownsEdge(a, b)))
-                    paint(y * _width + x, page, {&a, &b, &c}, {toA / a.w, toB / b.w, toC / c.w});
+                if (isInside(weightA, ownsEdge(b, c)) && isInside(weightB, ownsEdge(c, a))
+                    && isInside(weightC, ownsEdge(a, b)))
+                    paint(y * _width + x, page, {&a, &b, &c}, {weightA / a.w, weightB / b.w, weightC / c.w});
             }
     }
 
@@ -178,10 +179,10 @@ private:
         for (float& part : tint)
             part *= _fade.at(static_cast<float>(pixel / _width) + 0.5f);
         const FloatColor texel = sample(page, u, v);
-        const float covered = texel[3] * tint[3];
+        const float opacity = texel[3] * tint[3];
         FloatColor& below = _pixels[pixel];
         for (int i = 0; i < 4; ++i)
-            below[i] = texel[i] * tint[i] + below[i] * (1 - covered);
+            below[i] = texel[i] * tint[i] + below[i] * (1 - opacity);
     }
 
     int _width, _height;

@@ -25,9 +25,9 @@ void Turn::project(Vertex& v) const
 {
     const float dx = v.x - _hinge.x, dy = v.y - _hinge.y;
     const float along = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
-    const float w = std::max(1 + along * _sine / _eyeDistance, MIN_W), flat = along * _cosine;
-    v.x = _hinge.x + (flat * _axis.x - up * _axis.y) / w;
-    v.y = _hinge.y + (flat * _axis.y + up * _axis.x) / w;
+    const float w = std::max(1 + along * _sine / _eyeDistance, MIN_W), narrowed = along * _cosine;
+    v.x = _hinge.x + (narrowed * _axis.x - up * _axis.y) / w;
+    v.y = _hinge.y + (narrowed * _axis.y + up * _axis.x) / w;
     v.w *= w;
 }
 
@@ -41,11 +41,11 @@ Point Turn::project(Point flat) const
 std::optional<Point> Turn::unproject(Point seen) const
 {
     const float dx = seen.x - _hinge.x, dy = seen.y - _hinge.y;
-    const float across = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
-    const float narrowing = _cosine - across * _sine / _eyeDistance;
+    const float seenAlong = dx * _axis.x + dy * _axis.y, up = dy * _axis.x - dx * _axis.y;
+    const float narrowing = _cosine - seenAlong * _sine / _eyeDistance;
     if (std::abs(narrowing) < 1e-4f)
         return std::nullopt;
-    const float along = across / narrowing, w = 1 + along * _sine / _eyeDistance;
+    const float along = seenAlong / narrowing, w = 1 + along * _sine / _eyeDistance;
     if (w < MIN_W)
         return std::nullopt;
     return Point{_hinge.x + along * _axis.x - up * w * _axis.y,

@@ -14,7 +14,7 @@ class Node;
 // What an object tells whoever listens: a name and a small record.
 //     raise("update_score", {{"type", "time"}, {"time", 3}});
 //     board->on("update_score", [this](const Event& e) { if (e["type"] == "time") ... });
-// Delivered at once, first to the object's own listeners, then, if it bubbles, to its parents'.
+// An event is delivered at once, first to the object's own listeners, then, if it bubbles, to its parents'.
 struct Event
 {
     std::string name;

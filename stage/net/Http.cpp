@@ -19,7 +19,7 @@ namespace
 {
 
 constexpr long TIME_OUT = 30, NO_TIME_OUT = 0; // seconds
-constexpr std::size_t LONGEST_REPLY = 1 << 20; // bytes; several times what a backup takes
+constexpr std::size_t LONGEST_REPLY = 1 << 20; // bytes
 constexpr int MAX_REDIRECTS = 5;
 
 struct Free
@@ -66,7 +66,7 @@ public:
     const std::string& host() const { return _host; }
     const HttpReply& reply() const { return _reply; }
     bool hasAnswer() const { return _reading.valid(); }
-    // Returns whether the answer has been parsed, too; with `waits`, waits for that.
+    // Returns whether the answer has come and been parsed; with `waits`, waits for the parsing.
     bool isDone(bool waits) const
     {
         return hasAnswer()
@@ -86,7 +86,7 @@ private:
     Owned<curl_slist> _headers;
     std::string _host;
     HttpReply _reply;
-    int _redirects = 0;
+    int _redirectCount = 0;
     std::future<void> _reading; // parses the answer on another thread
 };
 
@@ -104,10 +104,10 @@ public:
     {
         auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
         // The request goes on while its owner is paused; otherwise it would time out.
-        const auto isOver = [this, waiting = std::weak_ptr(transfer)]
+        const auto isOver = [this, weakTransfer = std::weak_ptr(transfer)]
         {
             moveOn();
-            const auto transfer = waiting.lock();
+            const auto transfer = weakTransfer.lock();
             return !transfer || transfer->hasAnswer();
         };
         Stage::get().steps().when(isOver, [] {});
@@ -202,7 +202,7 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
     curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
     curl_easy_setopt(easy, CURLOPT_TIMEOUT, timeOut);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // or a cancelled request waits for a silent name server
+    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L); // cancelled requests don't wait for a name server
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
     curl_easy_setopt(easy, CURLOPT_PRIVATE, this);
@@ -229,15 +229,15 @@ bool Transfer::followRedirect(long status)
     char *from = nullptr, *to = nullptr;
     curl_easy_getinfo(_easy.get(), CURLINFO_EFFECTIVE_URL, &from);
     curl_easy_getinfo(_easy.get(), CURLINFO_REDIRECT_URL, &to);
-    if (!from || !to || ++_redirects > MAX_REDIRECTS)
+    if (!from || !to || ++_redirectCount > MAX_REDIRECTS)
         return false;
     for (const CURLUPart part : {CURLUPART_SCHEME, CURLUPART_HOST, CURLUPART_PORT})
         if (partOf(from, part) != partOf(to, part))
             return false;
 
     const std::string target = to;
-    constexpr long KEEPS_METHOD = 307;
-    if (status < KEEPS_METHOD)
+    constexpr long FIRST_TO_KEEP_METHOD = 307;
+    if (status < FIRST_TO_KEEP_METHOD)
         curl_easy_setopt(_easy.get(), CURLOPT_HTTPGET, 1L);
     curl_multi_remove_handle(_network, _easy.get());
     _reply.body.clear();

@@ -34,10 +34,10 @@ struct HttpReply
     const Json& json() const; // null when the body isn't JSON
 };
 
-// Sends a request without ever holding up a frame, however long the answer; without a complete answer it
-// fails after 30 seconds. `done` is a step of `owner`: it waits while the owner is paused. When the owner
-// goes, `done` and the request are dropped. The log names host, status and error, never a body, a token or a
-// key. Redirects to another host are not followed.
+// Sends a request in the background. It fails when an answer takes longer than 30 seconds. `done` is a step
+// of `owner`: it waits while the owner is paused. When the owner goes, `done` and the request are dropped.
+// The log names host, status and error, never a body, a token or a key. Redirects to another host are not
+// followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
 // Listens to a service's server-sent events, until the service ends them or `owner` goes. `heard` gets the

@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// Checks regularly, by a request to an address, whether the network is there. It counts as down until the
-// first answer, and always without an address.
+// Checks regularly, by a request to an address, whether the network is there. The network counts as down
+// until the first answer, and always without an address.
 class NetworkMonitor
 {
 public:

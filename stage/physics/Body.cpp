@@ -14,7 +14,7 @@ namespace
 // In units. Below this, the library takes two points for one, or a polygon for a line, and gives up.
 constexpr float THINNEST = 0.25f;
 // Enough to hold a ball on a slope of 45 degrees, and some to spare.
-constexpr float MAX_ROLLING = 1.2f;
+constexpr float MAX_ROLLING_FRICTION = 1.2f;
 constexpr float STILL_SPEED = 0.5f; // units a second
 constexpr float STILL_SPIN = 0.02f;
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
@@ -40,7 +40,7 @@ std::vector<b2Vec2> convexHull(std::vector<Point> points)
     std::vector<b2Vec2> corners;
     for (int side = 0; side < 2; ++side)
     {
-        std::vector<Point> chain; // from one end to the other, then back
+        std::vector<Point> chain; // half of the hull, from one end to the other
         for (const Point point : points)
         {
             while (chain.size() > 1 && bulge(chain[chain.size() - 2], chain.back(), point) < THINNEST)
@@ -65,7 +65,7 @@ b2FixtureDef definitionOf(const b2Shape& shape, const Material& material)
     return definition;
 }
 
-float rollingOf(b2Fixture* shape)
+float rollingFrictionOf(b2Fixture* shape)
 {
     return std::bit_cast<float>(static_cast<std::uint32_t>(shape->GetUserData().pointer));
 }
@@ -204,7 +204,7 @@ bool Body::contains(Point point) const
     return false;
 }
 
-// --- What holds it
+// --- What holds the body
 
 void Body::hang(Point pivot)
 {
@@ -289,18 +289,18 @@ void Body::afterStep()
     showPlace();
     if (_body->GetType() != b2_dynamicBody)
         return;
-    float rolling = 0;
+    float rollingFriction = 0;
     bool isTouching = false;
     for (b2ContactEdge* edge = _body->GetContactList(); edge; edge = edge->next)
         if (edge->contact->IsTouching())
         {
             isTouching = true;
-            rolling = std::max(
-                rolling,
-                std::sqrt(rollingOf(edge->contact->GetFixtureA()) * rollingOf(edge->contact->GetFixtureB())));
+            rollingFriction = std::max(rollingFriction,
+                                       std::sqrt(rollingFrictionOf(edge->contact->GetFixtureA())
+                                                 * rollingFrictionOf(edge->contact->GetFixtureB())));
         }
     _touchedSteps = isTouching ? _touchedSteps + 1 : 0;
-    resistRolling(rolling);
+    resistRolling(rollingFriction);
     if (_holdingJoint && _holdingJoint->GetType() == e_revoluteJoint)
         keepEnergy();
 
@@ -310,24 +310,26 @@ void Body::afterStep()
 }
 
 // Brakes what rolls, once it has lain on something for a moment: bounces stay lively.
-void Body::resistRolling(float rolling)
+void Body::resistRolling(float rollingFriction)
 {
     if (!_rollingJoint)
         return;
     const float weight = _body->GetMass() * _body->GetWorld()->GetGravity().Length();
-    _rollingJoint->SetMaxTorque(_touchedSteps >= 2 ? std::min(rolling, MAX_ROLLING) * _radius * weight : 0);
+    _rollingJoint->SetMaxTorque(
+        _touchedSteps >= 2 ? std::min(rollingFriction, MAX_ROLLING_FRICTION) * _radius * weight : 0);
 }
 
-// Keeps a pendulum swinging: the library's pendulum loses a third of its swing in a minute and a half.
+// Keeps a pendulum swinging: by itself, the library's pendulum slowly loses its swing.
 void Body::keepEnergy()
 {
-    const float moving = kineticEnergy(), missing = _pendulumEnergy - energy();
+    const float movingEnergy = kineticEnergy(), missingEnergy = _pendulumEnergy - energy();
     if (_touchedSteps > 0)
         _pendulumEnergy = energy();
-    else if (moving > 0 && moving + missing > 0)
+    else if (movingEnergy > 0 && movingEnergy + missingEnergy > 0)
     {
         // Limited, since at the turning points there is next to no speed to scale.
-        const float factor = std::clamp(std::sqrt((moving + missing) / moving), 0.99f, 1.01f);
+        const float factor =
+            std::clamp(std::sqrt((movingEnergy + missingEnergy) / movingEnergy), 0.99f, 1.01f);
         _body->SetLinearVelocity(factor * _body->GetLinearVelocity());
         _body->SetAngularVelocity(factor * _body->GetAngularVelocity());
     }

@@ -26,7 +26,7 @@ struct Material
 };
 
 // A rigid thing in a World, made by World::add. Its picture follows it. Once removed, it keeps its last
-// position and ignores all calls.
+// position and can't be moved any more.
 class Body : public Shared
 {
 public:
@@ -55,18 +55,18 @@ public:
     void setRotation(float radians);
     void setVelocity(Point velocity);
     void setSpin(float radiansPerSecond);
-    // Replaces the mass of its shapes. With density 1, a square of 50 units has the mass 1.
+    // Replaces the mass of its shapes. With density 1, a square 50 units wide has the mass 1.
     void setMass(float mass);
     // Moves a carrier along `path`, which returns its position `time` seconds after this call.
     void follow(std::function<Point(double time)> path);
 
-    // Returns whether it lies still on something (or, without gravity, anywhere). A ball at the top of its
-    // flight doesn't rest.
+    // Returns whether the body lies still on something (or, without gravity, anywhere). A ball at the top of
+    // its flight doesn't rest.
     bool rests() const;
     bool contains(Point point) const;
 
-    // --- What holds it, one thing at a time; points are in world coordinates.
-    void hang(Point pivot);  // as a pendulum, which swings for ever
+    // --- What holds the body, one thing at a time; points are in world coordinates.
+    void hang(Point pivot);  // as a pendulum, which doesn't slow down by itself
     void grab(Point finger); // softly, at the point that is under the finger
     void pull(Point finger); // makes the grabbed body follow
     void letGo();
@@ -82,7 +82,7 @@ private:
     void setTurning(bool isAllowed);
     void beforeStep();
     void afterStep();
-    void resistRolling(float rolling);
+    void resistRolling(float rollingFriction);
     void keepEnergy();
     float kineticEnergy() const;
     float energy() const; // potential energy included

@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// The library counts in metres and works best with things between 0.1 and 10 metres large.
+// The physics library counts in metres and works best with things between 0.1 and 10 metres large.
 constexpr float UNITS_PER_METRE = 50;
 constexpr float STEP_TIME = 1.f / 240; // seconds
 

@@ -14,8 +14,8 @@ namespace stage
 struct Forces
 {
     Point gravity{0, 600}; // units per second squared
-    float drag = 0;        // the part of its speed that a body loses per second
-    float spinDrag = 1;    // the same for its spin; a pile needs some to come to rest
+    float drag = 0;        // 1 brakes a body to about a third of its speed in a second
+    float spinDrag = 1;    // the same for its spin; without any, a pile may never come to rest
 };
 
 // A place where things fall, bounce, roll and come to rest. Its units are the stage's, its time is its

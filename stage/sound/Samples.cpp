@@ -32,7 +32,7 @@ std::shared_ptr<const Sound::Samples> readSound(std::string_view bytes)
             std::min<std::size_t>(numberAt<std::uint32_t>(bytes, chunk + 4), bytes.size() - start);
         if (name == "fmt " && size >= 16)
             isKnownFormat = numberAt<std::uint16_t>(bytes, start) == 1 // plain samples
-                && numberAt<std::uint16_t>(bytes, start + 2) == 1      // channel
+                && numberAt<std::uint16_t>(bytes, start + 2) == 1      // one channel
                 && numberAt<std::uint32_t>(bytes, start + 4) == Sound::Samples::RATE
                 && numberAt<std::uint16_t>(bytes, start + 14) == 16; // bits
         if (name == "data" && isKnownFormat)

@@ -17,6 +17,6 @@ struct Sound::Samples
 };
 
 // Reads the content of a WAVE file of 16 bits, one channel and the rate above. Null when it is anything else.
-std::shared_ptr<const Sound::Samples> readSound(std::string_view file);
+std::shared_ptr<const Sound::Samples> readSound(std::string_view bytes);
 
 } // namespace stage

@@ -38,7 +38,7 @@ struct Playback
     std::function<void()> then;
 };
 
-// Plays sounds. The stage has one (Stage::speaker).
+// Plays sounds. The stage has one speaker (Stage::speaker).
 class Speaker
 {
 public:
@@ -69,7 +69,7 @@ protected:
     std::function<void(const Sound&)> _onPlay;
 };
 
-// Returns the device's speaker, or a silent one. Stage::speaker() calls it once.
+// Returns the device's speaker, or a silent one, for Stage::speaker().
 std::unique_ptr<Speaker> makeSpeaker();
 
 } // namespace stage

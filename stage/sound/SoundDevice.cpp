@@ -10,7 +10,7 @@ namespace
 
 void ignoreMessage(const char* file, int line, const char* function, int code, const char* format, ...) {}
 
-// Keeps the system's library from filling the terminal with complaints where there is no device.
+// Keeps the system's sound library from filling the terminal with complaints where there is no device.
 void silenceComplaints()
 {
     static void* const library = SDL_LoadObject("libasound.so.2");

@@ -56,8 +56,8 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
 
 void StageSpeaker::stopAll()
 {
-    for (const auto& each : std::exchange(_playing, {}))
-        if (const auto playing = each.lock())
+    for (const auto& weakPlaying : std::exchange(_playing, {}))
+        if (const auto playing = weakPlaying.lock())
             playing->channel.stop();
 }
 
@@ -70,8 +70,8 @@ void StageSpeaker::setVolume(float volume)
 void StageSpeaker::followOwners()
 {
     std::erase_if(_playing, [](const auto& playing) { return playing.expired(); });
-    for (const auto& each : _playing)
-        if (const auto playing = each.lock(); playing && playing->voice)
+    for (const auto& weakPlaying : _playing)
+        if (const auto playing = weakPlaying.lock(); playing && playing->voice)
             playing->voice->setPaused(!playing->owner.isRunning());
 }
 

@@ -14,10 +14,10 @@ namespace
 struct Font
 {
     std::filesystem::path file;
-    int face = 0; // which one, if the file holds several
+    int faceIndex = 0; // which typeface, if the file holds several
 };
 
-// The installed font that comes closest to what `wish` describes; it may differ in anything.
+// The installed font that comes closest to what `wish` describes, though it may lack any of that.
 Font closest(const std::string& wish)
 {
     // Our own configuration, freed at the end: the default one isn't, which the sanitizers call a leak.
@@ -35,7 +35,7 @@ Font closest(const std::string& wish)
     FcChar8* file = nullptr;
     if (FcPatternGetString(match.get(), FC_FILE, 0, &file) == FcResultMatch)
         font.file = reinterpret_cast<const char*>(file);
-    FcPatternGetInteger(match.get(), FC_INDEX, 0, &font.face);
+    FcPatternGetInteger(match.get(), FC_INDEX, 0, &font.faceIndex);
     return font;
 }
 
@@ -52,8 +52,8 @@ Typeface* DeviceFonts::find(char32_t character)
     char wish[80];
     std::snprintf(wish, sizeof wish, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
                   static_cast<unsigned>(character));
-    const auto [file, face] = closest(wish);
-    auto typeface = FontFile::open(file, 0, face);
+    const auto [file, faceIndex] = closest(wish);
+    auto typeface = FontFile::open(file, 0, faceIndex);
     if (!typeface || typeface->find(character).index == 0)
         return nullptr;
     return _typefaces.emplace_back(std::move(typeface)).get();

@@ -11,8 +11,8 @@
 namespace stage
 {
 
-// The device's own fonts, for characters that the app's fonts lack: Korean names, rare symbols. Nothing is
-// opened before the first such character. Private to the stage's text.
+// The device's own fonts, for characters that the app's fonts lack: Korean names, rare symbols. Each is
+// opened when it is first needed. Private to the stage's text.
 class DeviceFonts
 {
 public:

@@ -15,7 +15,7 @@ namespace stage
 namespace
 {
 
-// One for the whole app: the typefaces share its rasterizer.
+// The font library, which all typefaces share.
 struct Library
 {
     FT_Library handle = nullptr;
@@ -47,7 +47,7 @@ std::shared_ptr<Library> library()
 struct FontFile::Face
 {
     std::shared_ptr<Library> library = stage::library();
-    std::string file; // the content of the font file, if it was read whole
+    std::string content; // of the font file, if it was read whole
     FT_Face handle = nullptr;
     float outline = 0;
     bool hasKerning = false;
@@ -59,19 +59,19 @@ struct FontFile::Face
     }
 };
 
-std::unique_ptr<Typeface> FontFile::read(std::string file, float outline)
+std::unique_ptr<Typeface> FontFile::read(std::string content, float outline)
 {
     auto face = std::make_unique<Face>();
-    face->file = std::move(file);
-    FT_New_Memory_Face(face->library->handle, reinterpret_cast<const FT_Byte*>(face->file.data()),
-                       static_cast<FT_Long>(face->file.size()), 0, &face->handle);
+    face->content = std::move(content);
+    FT_New_Memory_Face(face->library->handle, reinterpret_cast<const FT_Byte*>(face->content.data()),
+                       static_cast<FT_Long>(face->content.size()), 0, &face->handle);
     return make(std::move(face), outline);
 }
 
-std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float outline, int face)
+std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float outline, int faceIndex)
 {
     auto opened = std::make_unique<Face>();
-    FT_New_Face(opened->library->handle, file.string().c_str(), face, &opened->handle);
+    FT_New_Face(opened->library->handle, file.string().c_str(), faceIndex, &opened->handle);
     return make(std::move(opened), outline);
 }
 

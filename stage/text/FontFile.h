@@ -15,9 +15,11 @@ class FontFile : public Typeface
 {
 public:
     // Null when it is no scalable font. `outline`: by how much the strokes are thickened, in em.
-    static std::unique_ptr<Typeface> read(std::string file, float outline = 0);
-    // Reads glyph by glyph, since the device's fonts may be large. `face`: index in a file of several.
-    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0, int face = 0);
+    static std::unique_ptr<Typeface> read(std::string content, float outline = 0);
+    // Reads glyph by glyph, since the device's fonts may be large. `faceIndex`: which typeface, if the file
+    // holds several.
+    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0,
+                                          int faceIndex = 0);
     ~FontFile() override;
 
     Glyph find(char32_t character) override;

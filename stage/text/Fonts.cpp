@@ -37,8 +37,8 @@ Typeface& Fonts::typeface(Purpose purpose, char32_t character)
     Typeface& preferred = appTypeface(purpose);
     if (preferred.find(character).index != 0)
         return preferred;
-    Typeface* const device = _deviceFonts.find(character);
-    return device ? *device : preferred;
+    Typeface* const deviceTypeface = _deviceFonts.find(character);
+    return deviceTypeface ? *deviceTypeface : preferred;
 }
 
 const BitmapFont* Fonts::bitmapFont(const std::string& name)

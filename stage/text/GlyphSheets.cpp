@@ -14,7 +14,7 @@ constexpr int LAST_STEP = 10;
 constexpr float LARGE_SIZE = 100; // pixels; larger glyphs aren't oversampled
 constexpr float OVERSAMPLING = 1.4f;
 constexpr int MAX_SHEETS = 4;
-constexpr int WHITE_SIDE = 3; // texels; a white square in a corner, for drawing shapes
+constexpr int WHITE_SIDE = 3; // texels; the side of a white square in a corner, for drawing shapes
 
 } // namespace
 
@@ -27,9 +27,9 @@ std::size_t GlyphSheets::Hash::operator()(const Key& key) const
 
 GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur)
 {
-    const float wanted = pixelSize > LARGE_SIZE ? pixelSize : pixelSize * OVERSAMPLING;
+    const float wantedSize = pixelSize > LARGE_SIZE ? pixelSize : pixelSize * OVERSAMPLING;
     const int step =
-        std::clamp(static_cast<int>(std::ceil(2 * std::log2(wanted / SMALLEST_SIZE))), 0, LAST_STEP);
+        std::clamp(static_cast<int>(std::ceil(2 * std::log2(wantedSize / SMALLEST_SIZE))), 0, LAST_STEP);
     const float size = SMALLEST_SIZE * std::exp2(static_cast<float>(step) / 2);
     const int blurred = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
     const Key key = {&typeface, glyph, step, blurred};
@@ -42,7 +42,7 @@ GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph,
 GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
 {
     const Typeface::Shape shape = key.typeface->draw(key.glyph, size, key.blur);
-    const int width = shape.width + 2, height = shape.height + 2; // with a transparent texel around it
+    const int width = shape.width + 2, height = shape.height + 2; // with a transparent texel around the glyph
     if (shape.alphas.empty() || width > SIDE || height > SIDE - WHITE_SIDE)
         return {};
 
@@ -100,7 +100,7 @@ GlyphSheets::Sheet GlyphSheets::makeSheet()
 
 bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
 {
-    // The row with the least height to spare, about a quarter at most; else a new one.
+    // The row with the least height to spare, about a quarter at most; else a new row.
     Row* best = nullptr;
     for (Row& row : sheet.rows)
         if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SIDE

@@ -11,8 +11,9 @@
 namespace stage
 {
 
-// The glyphs that were drawn so far, in a few large textures. Each is drawn at one of a few sizes, a little
-// larger than it shows, so that it stays crisp while it moves, rotates or grows. Private to the stage's text.
+// Glyphs that were drawn before, in a few large textures. Each is drawn at one of a few sizes, usually a
+// little larger than it shows, so that it stays crisp while it moves, rotates or grows. Private to the
+// stage's text.
 class GlyphSheets
 {
 public:

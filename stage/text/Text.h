@@ -35,15 +35,15 @@ struct TextStyle
     float height = 0;
     Align align = Align::LEFT;
     AlignY alignY = AlignY::TOP;
-    // "_sans" is the usual typeface; or a bitmap font by the name it was registered under.
+    // "_sans", the usual typeface, or the name under which a bitmap font was registered.
     std::string font = "_sans";
     bool hasShadow = false; // a soft one, for white text on colour
     float lineSpacing = 0;
-    bool shrinksToFit = false; // draws a text smaller that doesn't fit its field
+    bool shrinksToFit = false; // makes a text smaller that doesn't fit its field
 };
 
 // Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
-// scaled. It can be measured at once, before it is on the stage. Spaces are kept as they are written.
+// scaled. A text can be measured before it is on the stage. Spaces are kept as they are written.
 class Text : public Node
 {
 public:

@@ -113,7 +113,7 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
 
 bool TextLayout::breakLines(float scale, const TextStyle& style)
 {
-    // A field too low for two lines keeps its text on one line.
+    // In a field too low for two lines, long lines aren't broken.
     const bool wraps =
         style.width > 0 && (style.height <= 0 || style.height >= 2 * lineHeight(_lastSize * scale));
     bool keepsWords = true;

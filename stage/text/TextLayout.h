@@ -14,7 +14,7 @@ namespace stage
 class TextLayout
 {
 public:
-    // Words that share a size; the first span begins with the text.
+    // Words that share a size; the first span starts at 0.
     struct Span
     {
         std::size_t start = 0; // in bytes

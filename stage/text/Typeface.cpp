@@ -13,14 +13,14 @@ void soften(Typeface::Shape& shape, int radius)
 {
     const int span = 2 * radius + 1;
     std::vector<std::uint8_t> line;
-    const auto softenLines = [&](int lines, int length, int lineStep, int step)
+    const auto softenLines = [&](int lineCount, int length, int lineStep, int step)
     {
         line.resize(length);
-        for (int i = 0; i < lines; ++i)
+        for (int i = 0; i < lineCount; ++i)
         {
-            std::uint8_t* const first = shape.alphas.data() + static_cast<std::ptrdiff_t>(i) * lineStep;
+            std::uint8_t* const firstPixel = shape.alphas.data() + static_cast<std::ptrdiff_t>(i) * lineStep;
             for (int j = 0; j < length; ++j)
-                line[j] = first[static_cast<std::ptrdiff_t>(j) * step];
+                line[j] = firstPixel[static_cast<std::ptrdiff_t>(j) * step];
             int sum = 0;
             for (int j = -radius; j < length; ++j)
             {
@@ -29,7 +29,7 @@ void soften(Typeface::Shape& shape, int radius)
                 if (j - radius - 1 >= 0)
                     sum -= line[j - radius - 1];
                 if (j >= 0)
-                    first[static_cast<std::ptrdiff_t>(j) * step] = static_cast<std::uint8_t>(sum / span);
+                    firstPixel[static_cast<std::ptrdiff_t>(j) * step] = static_cast<std::uint8_t>(sum / span);
             }
         }
     };

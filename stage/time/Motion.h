@@ -21,7 +21,7 @@ enum class Ease
     ELASTIC_OUT,
 };
 
-// How far a motion has come, 0 to 1, at `time`, 0 to 1.
+// How far a motion has come at `time`; both are 0 at its start and 1 at its end.
 float eased(Ease ease, float time);
 
 // A way along a circle, angles in radians, clockwise from the right.

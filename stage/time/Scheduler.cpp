@@ -19,9 +19,9 @@ constexpr double TOLERANCE = 1e-6;
 
 bool Scheduler::Earlier::operator()(const Step* a, const Step* b) const
 {
-    // Times within the tolerance count as equal: times that should be equal may differ by a rounding error.
-    const auto time = [](const Step* step) { return std::llround(step->_due / TOLERANCE); };
-    return std::pair(time(a), a->_order) < std::pair(time(b), b->_order);
+    // Rounds times to the tolerance, since times that should be equal may differ by a rounding error.
+    const auto roundedTime = [](const Step* step) { return std::llround(step->_due / TOLERANCE); };
+    return std::pair(roundedTime(a), a->_serialNumber) < std::pair(roundedTime(b), b->_serialNumber);
 }
 
 void Scheduler::setTickRate(double ticksPerSecond)
@@ -35,7 +35,7 @@ void Scheduler::setTickRate(double ticksPerSecond)
 
 void Scheduler::add(Step& step)
 {
-    step._order = ++_lastOrder;
+    step._serialNumber = ++_lastSerialNumber;
     if (step._beat != Step::Beat::NONE)
         _listeners[static_cast<int>(step._beat)].push_back(step.weak_from_this());
 }
@@ -80,9 +80,9 @@ void Scheduler::advance(double seconds)
     const double end = _now + seconds;
     while (true)
     {
-        Step* next = _queue.empty() ? nullptr : *_queue.begin();
-        const bool isTickNext = !next || next->_due > nextTick() + TOLERANCE;
-        const double due = isTickNext ? nextTick() : next->_due;
+        Step* nextStep = _queue.empty() ? nullptr : *_queue.begin();
+        const bool isTickNext = !nextStep || nextStep->_due > nextTick() + TOLERANCE;
+        const double due = isTickNext ? nextTick() : nextStep->_due;
         if (due > end + TOLERANCE)
             break;
         _now = std::max(_now, due);
@@ -93,7 +93,7 @@ void Scheduler::advance(double seconds)
         }
         else
         {
-            const auto step = next->shared_from_this();
+            const auto step = nextStep->shared_from_this();
             _queue.erase(_queue.begin());
             step->onDue();
         }

@@ -43,9 +43,9 @@ private:
 
     double _now = 0;
     double _tickRate = 30;
-    double _tickStart = 0; // since when ticks come at this rate
+    double _tickStart = 0; // when the tick rate was set
     double _tickCount = 0;
-    std::uint64_t _lastOrder = 0;
+    std::uint64_t _lastSerialNumber = 0;
     std::set<Step*, Earlier> _queue;
     std::array<Listeners, 4> _listeners; // by beat, in the order they were made
     Listeners _offStageSteps;

@@ -33,7 +33,7 @@ void Sequence::jump(const std::string& label)
     const auto place = _labels.find(label);
     if (place == _labels.end())
         return;
-    _next = place->second;
+    _nextIndex = place->second;
     _steps.clear();
     playAt(_steps.now());
 }
@@ -45,14 +45,14 @@ void Sequence::playAt(double due)
 
 void Sequence::play()
 {
-    if (_next == _items.size())
+    if (_nextIndex == _items.size())
     {
         drop();
         return;
     }
     // Keeps the sequence alive, since the item may stop it.
     const auto self = shared_from_this();
-    const Item& item = _items[_next++];
+    const Item& item = _items[_nextIndex++];
     const double now = _steps.now();
     double end = now + item.seconds;
     for (const auto& [watched, seconds, motion] : item.moves)
@@ -64,7 +64,7 @@ void Sequence::play()
     }
     if (item.nextItem)
     {
-        _next = *item.nextItem;
+        _nextIndex = *item.nextItem;
         _repeatedAt = end = std::max(end, _repeatedAt + SHORTEST);
     }
     playAt(end);

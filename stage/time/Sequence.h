@@ -26,7 +26,7 @@ public:
         double seconds;
         Motion motion;
     };
-    // All that an item holds begins together; the next item follows when all has ended.
+    // The next item follows when all that this one holds has ended.
     struct Item
     {
         double seconds = 0;
@@ -48,7 +48,7 @@ private:
 
     std::deque<Item> _items; // a deque, since an item may append others while it is called
     std::map<std::string, std::size_t> _labels;
-    std::size_t _next = 0;
+    std::size_t _nextIndex = 0;
     double _repeatedAt = -1; // time of the last repeat
     Steps _steps;
 };

@@ -22,13 +22,13 @@ public:
     enum class Beat : std::uint8_t
     {
         NONE,
-        CLOCK, // a step of the clock begins
+        CLOCK, // before the clock advances
         TICK,  // see Steps::everyTick
-        FRAME, // a step of the clock has ended
+        FRAME, // after the clock has advanced
     };
     enum class Life : std::uint8_t
     {
-        ONCE,     // dropped when its object leaves the stage for good
+        ONCE,     // dropped when its object leaves the stage, unless it comes back at once
         LASTING,  // goes on when its object comes back
         LIFELONG, // lasts as long as its object; clear() leaves it alone
     };
@@ -62,7 +62,7 @@ private:
     Steps* _owner = nullptr;
     std::list<std::shared_ptr<Step>>::iterator _place; // in its owner's list
     double _due = NEVER;                               // by its owner's clock
-    std::uint64_t _order = 0;
+    std::uint64_t _serialNumber = 0;
     Beat _beat;
     Life _life;
 };

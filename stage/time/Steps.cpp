@@ -50,14 +50,14 @@ private:
 class Watch : public Step
 {
 public:
-    Watch(std::function<bool()> ready, Steps::Action action)
-        : Step(Beat::CLOCK, Life::ONCE), _ready(std::move(ready)), _action(std::move(action))
+    Watch(std::function<bool()> isReady, Steps::Action action)
+        : Step(Beat::CLOCK, Life::ONCE), _isReady(std::move(isReady)), _action(std::move(action))
     {
     }
 
     void onBeat(double) override
     {
-        if (!_ready() || !isWaiting())
+        if (!_isReady() || !isWaiting())
             return;
         const auto action = std::move(_action);
         drop();
@@ -65,7 +65,7 @@ public:
     }
 
 private:
-    std::function<bool()> _ready;
+    std::function<bool()> _isReady;
     Steps::Action _action;
 };
 
@@ -169,9 +169,9 @@ Steps::Handle Steps::atFixedRate(double period, Action action)
     return add(std::make_shared<Timer>(Step::Life::LIFELONG, period, std::move(action)), now() + period);
 }
 
-Steps::Handle Steps::when(std::function<bool()> ready, Action action)
+Steps::Handle Steps::when(std::function<bool()> isReady, Action action)
 {
-    return add(std::make_shared<Watch>(std::move(ready), std::move(action)), Step::NEVER);
+    return add(std::make_shared<Watch>(std::move(isReady), std::move(action)), Step::NEVER);
 }
 
 Steps::Handle Steps::background(Action work, Action action)

@@ -53,16 +53,16 @@ public:
     Handle after(double seconds, Action action);
     // The first call comes after a whole period.
     Handle every(double seconds, Action action);
-    // Ticks come 30 times a second (Stage::setTickRate), whatever the display does and whether the
-    // owner is visible or not; `elapsed` is the time since the last one.
+    // Ticks come 30 times a second (Stage::setTickRate), whatever the display does and whether the owner is
+    // visible or not; `elapsed` is the time since the last tick.
     Handle everyTick(std::function<void(double elapsed)> action);
     // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
     // object itself, so clear() leaves it alone.
     Handle everyFrame(std::function<void(double elapsed)> action);
     // Like everyFrame(), but every `period` seconds, however many frames are rendered: for simulations.
     Handle atFixedRate(double period, Action action);
-    // Calls `ready` at every step of the clock, and runs `action` once it returns true.
-    Handle when(std::function<bool()> ready, Action action);
+    // Calls `isReady` at every step of the clock, and runs `action` once it returns true.
+    Handle when(std::function<bool()> isReady, Action action);
     // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
     Handle background(Action work, Action action);
 
@@ -72,7 +72,8 @@ public:
     // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
     Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
                    Action then = {});
-    // An empty sequence; it starts at the next step of the clock. Lives until it ends or its owner goes.
+    // An empty sequence, to be filled at once: it starts as soon as the clock goes on. Lives until it ends or
+    // its owner goes.
     Timeline timeline();
 
     void pause();
@@ -81,10 +82,10 @@ public:
     bool isPaused() const;
     // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
-    // Returns whether a tween here or below ends within `seconds`. A tween that takes longer than `longest`
-    // in all doesn't count.
+    // Returns whether a tween or animation here or below ends within `seconds`. What takes longer than
+    // `longest` in all doesn't count.
     bool anyArrivesWithin(double seconds, double longest) const;
-    // Drops everything that waits here and in the owners nested here.
+    // Drops all steps here and in the owners nested here, except those of everyFrame() and atFixedRate().
     void clear();
 
 private:
@@ -104,7 +105,8 @@ private:
     double now() const; // stands still while these steps don't run
     State stateAbove() const;
     void update(State above);
-    // Moves what waits here and below into `gone`. Destroy that last: it may destroy anything, even this.
+    // Moves what waits here and below into `gone`. Destroy that list last: what it holds may destroy
+    // anything, even this object.
     void take(List& gone, bool withLifelong);
 
     std::shared_ptr<Scheduler> _scheduler;

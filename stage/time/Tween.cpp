@@ -40,37 +40,39 @@ void Tween::begin()
 
 void Tween::findTracks(Node& object)
 {
-    const auto to = [this](Property property, float from, std::optional<float> target)
+    const auto addTrack = [this](Property property, float from, std::optional<float> target)
     {
         if (target)
             _tracks.push_back({property, from, *target});
     };
-    const auto by = [&to](Property property, float from, std::optional<float> way)
+    const auto addRelativeTrack = [&addTrack](Property property, float from, std::optional<float> way)
     {
         if (way)
-            to(property, from, from + *way);
+            addTrack(property, from, from + *way);
     };
 
     if (_motion.arc)
     {
-        to(Property::X, _motion.arc->from, _motion.arc->to);
-        to(Property::Y, _motion.arc->from, _motion.arc->to);
+        addTrack(Property::X, _motion.arc->from, _motion.arc->to);
+        addTrack(Property::Y, _motion.arc->from, _motion.arc->to);
     }
     else
     {
-        _motion.x ? to(Property::X, object.x(), _motion.x) : by(Property::X, object.x(), _motion.dx);
-        _motion.y ? to(Property::Y, object.y(), _motion.y) : by(Property::Y, object.y(), _motion.dy);
+        _motion.x ? addTrack(Property::X, object.x(), _motion.x)
+                  : addRelativeTrack(Property::X, object.x(), _motion.dx);
+        _motion.y ? addTrack(Property::Y, object.y(), _motion.y)
+                  : addRelativeTrack(Property::Y, object.y(), _motion.dy);
     }
-    to(Property::ALPHA, object.alpha(), _motion.alpha);
-    to(Property::SCALE_X, object.scaleX(), _motion.scaleX ? _motion.scaleX : _motion.scale);
-    to(Property::SCALE_Y, object.scaleY(), _motion.scaleY ? _motion.scaleY : _motion.scale);
-    _motion.rotation ? to(Property::ROTATION, object.rotation(), _motion.rotation)
-                     : by(Property::ROTATION, object.rotation(), _motion.spin);
+    addTrack(Property::ALPHA, object.alpha(), _motion.alpha);
+    addTrack(Property::SCALE_X, object.scaleX(), _motion.scaleX ? _motion.scaleX : _motion.scale);
+    addTrack(Property::SCALE_Y, object.scaleY(), _motion.scaleY ? _motion.scaleY : _motion.scale);
+    _motion.rotation ? addTrack(Property::ROTATION, object.rotation(), _motion.rotation)
+                     : addRelativeTrack(Property::ROTATION, object.rotation(), _motion.spin);
     if (_motion.width)
-        to(Property::WIDTH, object.width(), _motion.width);
+        addTrack(Property::WIDTH, object.width(), _motion.width);
     if (_motion.height)
-        to(Property::HEIGHT, object.height(), _motion.height);
-    to(Property::TURN, object.turn(), _motion.turn);
+        addTrack(Property::HEIGHT, object.height(), _motion.height);
+    addTrack(Property::TURN, object.turn(), _motion.turn);
 }
 
 void Tween::takeOver(Node& object)
@@ -99,13 +101,13 @@ void Tween::takeOver(Node& object)
 
 void Tween::apply(float progress)
 {
-    const auto watched = _object.lock();
-    if (!watched)
+    const auto kept = _object.lock();
+    if (!kept)
     {
         drop();
         return;
     }
-    Node& object = *watched;
+    Node& object = *kept;
     for (const auto& [property, from, to] : _tracks)
     {
         const float value = std::lerp(from, to, progress);

@@ -15,7 +15,7 @@ bool Workers::Job::isDone() const
 
 Workers::Workers()
 {
-    // Large memory, such as that of a decoded picture, goes back to the system when it is freed. Otherwise
+    // Large blocks of memory, as for a decoded picture, go back to the system when they are freed. Otherwise
     // every thread would keep as much as it ever needed.
     mallopt(M_MMAP_THRESHOLD, 256 << 10);
 }
@@ -37,8 +37,8 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
     {
         const std::lock_guard lock(_mutex);
         _jobs.push_back(job);
-        const unsigned limit = std::clamp(std::thread::hardware_concurrency(), 2u, 8u);
-        if (_threads.size() < limit && _jobs.size() + _busyCount > _threads.size())
+        const unsigned maxThreads = std::clamp(std::thread::hardware_concurrency(), 2u, 8u);
+        if (_threads.size() < maxThreads && _jobs.size() + _busyCount > _threads.size())
             _threads.emplace_back([this] { serve(); });
     }
     _hasWork.notify_one();

@@ -31,7 +31,7 @@ public:
     Workers();
     ~Workers();
 
-    // Keep the returned job: one that nobody holds when its turn comes is left out.
+    // Keep the returned job: a job that nobody holds when its turn comes is left out.
     std::shared_ptr<const Job> start(std::function<void()> work);
     // Waits until all jobs are done.
     void wait();

@@ -10,8 +10,9 @@ namespace stage
 
 class Node;
 
-// A phase of a touch by finger or mouse. The object under it at first keeps the touch to the end, wherever
-// the finger goes; its parents hear of it, too. All moves between two rendered frames come as one.
+// A phase of a touch by finger or mouse. The object that the touch began on keeps it wherever the finger
+// goes, unless another takes it over; its parents hear of it, too. All moves between two rendered frames come
+// as one.
 struct Touch
 {
     enum class Phase
@@ -24,7 +25,7 @@ struct Touch
 
     Phase phase = Phase::BEGAN;
     Point position; // in stage units
-    Point previous; // `position` at the phase before
+    Point previous; // `position` at the phase before this one
     Node* target = nullptr;
     std::vector<Point> way; // all points since `previous`, up to `position`
 
@@ -38,7 +39,7 @@ struct Touch
     Point previousIn(const Node& space) const;
     // The way in an object's own coordinates, for drawing a line or walking over cells. Quick strokes leave
     // wide gaps; with a `step`, more points are added, so that neighbours are no farther apart than that:
-    //     for (const Point p : touch.wayIn(*this, CELL / 4))  visit(grid.cellAt(p));
+    //     for (const Point p : touch.wayIn(*this, CELL_SIZE / 4))  visit(grid.cellAt(p));
     std::vector<Point> wayIn(const Node& space, float step = 0) const;
 };
 

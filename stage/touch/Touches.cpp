@@ -82,16 +82,16 @@ void Touches::press(int finger, Point point, double now)
     _fingerNumber = finger;
     cancel(); // a touch that has been resting, or whose end got lost
     sendOwedCancels();
-    const bool isSecondTap = now < _deafUntil && (point + _miss - _start).length() < FINGERTIP * _inch;
+    const bool isSecondTap = now < _deafUntil && (point + _miss - _startPoint).length() < FINGERTIP * _inch;
     if (!isSecondTap)
         _deafUntil = 0; // the player has gone on to something else
     const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
     _miss = aimed.miss;
-    _finger = _lastReported = _start = _rest = point + _miss;
+    _fingerPoint = _lastReportedPoint = _startPoint = _restingPoint = point + _miss;
     _startTime = _restingSince = now;
     _longestRest.reset();
     _mayTap = true;
-    _way = {_finger};
+    _way = {_fingerPoint};
     if (!aimed.target || !canHear(*aimed.target))
         return;
     _isTouching = _maySwipe = true;
@@ -109,7 +109,7 @@ bool Touches::giveWay(Point to, double now)
     if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
         return false;
     const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
-    const bool isClose = (to + miss - _finger).length() < FINGERTIP * _inch;
+    const bool isClose = (to + miss - _fingerPoint).length() < FINGERTIP * _inch;
     if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
     if (now < _restingSince + LONGEST_TAP && _mayTap)
@@ -145,15 +145,15 @@ Touches::Aim Touches::aim(Point point) const
 void Touches::move(int finger, Point point, double now)
 {
     point = point + _miss;
-    if (finger != _fingerNumber || point == _finger)
+    if (finger != _fingerNumber || point == _fingerPoint)
         return;
-    _finger = point;
-    if ((_finger - _rest).length() > SWIPE_DISTANCE * _inch)
+    _fingerPoint = point;
+    if ((_fingerPoint - _restingPoint).length() > SWIPE_DISTANCE * _inch)
     {
-        _rest = _finger;
+        _restingPoint = _fingerPoint;
         _restingSince = now;
     }
-    if (!_longestRest && (_finger - _start).length() > FINGERTIP * _inch)
+    if (!_longestRest && (_fingerPoint - _startPoint).length() > FINGERTIP * _inch)
         _longestRest = LONGEST_REST;
     if (_isTouching)
         _way.push_back(point);
@@ -228,9 +228,9 @@ void Touches::beginAnew(const Node& where, double now)
 {
     if (!_fingerNumber || _isTouching)
         return;
-    const Point finger = _finger - _miss;
-    if (const Node* const target = _root.hit(finger); target && where.contains(*target))
-        press(*_fingerNumber, finger, now);
+    const Point fingerPoint = _fingerPoint - _miss;
+    if (const Node* const target = _root.hit(fingerPoint); target && where.contains(*target))
+        press(*_fingerNumber, fingerPoint, now);
 }
 
 bool Touches::isHeard() const
@@ -289,8 +289,8 @@ std::vector<Ref<Node>> Touches::findHearers() const
 void Touches::deliver(Touch::Phase phase)
 {
     const std::vector<Ref<Node>> hearers = findHearers();
-    const Touch touch{phase, _finger, std::exchange(_lastReported, _finger), _target.lock().get(),
-                      std::exchange(_way, {})};
+    const Touch touch{phase, _fingerPoint, std::exchange(_lastReportedPoint, _fingerPoint),
+                      _target.lock().get(), std::exchange(_way, {})};
 
     // Objects that know of the touch but can't hear now.
     const WeakNodes deaf =
@@ -322,20 +322,20 @@ void Touches::sendCancel(const WeakNodes& hearers)
         if (const auto node = hearer.lock())
             living.emplace_back(node.get());
     for (const Ref<Node>& hearer : living)
-        tell(*hearer, {Touch::Phase::CANCELLED, _finger, _lastReported, living.front().get()});
+        tell(*hearer, {Touch::Phase::CANCELLED, _fingerPoint, _lastReportedPoint, living.front().get()});
 }
 
 void Touches::tell(Node& hearer, const Touch& touch)
 {
     const auto listeners = weakCopy(hearer.extras().touchListeners);
-    for (const auto& waiting : listeners)
-        if (const auto listener = waiting.lock())
+    for (const auto& weakListener : listeners)
+        if (const auto listener = weakListener.lock())
             (*listener)(touch);
 }
 
 void Touches::findSwipe(double now)
 {
-    const Point way = _finger - _start;
+    const Point way = _fingerPoint - _startPoint;
     if (!_maySwipe || way.length() < SWIPE_SLOP * _inch)
         return;
     const double time = now - _startTime;
@@ -354,8 +354,8 @@ void Touches::findSwipe(double now)
     const Swipe swipe =
         isHorizontal ? (way.x > 0 ? Swipe::RIGHT : Swipe::LEFT) : (way.y > 0 ? Swipe::DOWN : Swipe::UP);
     for (const Ref<Node>& hearer : findHearers())
-        for (const auto& waiting : weakCopy(hearer->extras().swipeListeners))
-            if (const auto listener = waiting.lock())
+        for (const auto& weakListener : weakCopy(hearer->extras().swipeListeners))
+            if (const auto listener = weakListener.lock())
                 (*listener)(swipe);
 }
 

@@ -22,7 +22,7 @@ public:
     // `inch` in stage units.
     Touches(Node& root, Rect stage, float inch) : _root(root), _stage(stage), _inch(inch) {}
 
-    // Begins a touch and ends that of another finger, as a tap or by a cancel. Ignored while that one drags.
+    // Begins a touch after ending another finger's, as a tap or by a cancel. Ignored while that finger drags.
     void press(int finger, Point point, double now);
     void keep(bool isKept) { _longestRest = isKept ? std::numeric_limits<double>::infinity() : 0; }
     void cancelOnOtherFinger() { _mayTap = false; }
@@ -68,15 +68,15 @@ private:
     std::optional<int> _fingerNumber; // the finger that counts, while it is down
     bool _isTouching = false;         // that finger touches something
     std::weak_ptr<Node> _target;
-    WeakNodes _hearers;      // objects that know of the running touch
-    WeakNodes _owedCancel;   // objects that haven't heard yet that a touch has ended
-    Point _finger;           // its position
-    Point _lastReported;     // `_finger` at the last phase reported
-    std::vector<Point> _way; // points since then
-    Point _start;
+    WeakNodes _hearers;    // objects that know of the running touch
+    WeakNodes _owedCancel; // objects that haven't heard yet that a touch has ended
+    Point _fingerPoint;
+    Point _lastReportedPoint; // `_fingerPoint` at the last phase that was reported
+    std::vector<Point> _way;  // the finger's points since then
+    Point _startPoint;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
-    Point _rest; // where the finger has rested since `_restingSince`
+    Point _restingPoint; // where the finger has rested since `_restingSince`
     double _restingSince = 0;
     std::optional<double> _longestRest; // seconds of rest until another finger may take over
     Point _miss;

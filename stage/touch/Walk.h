@@ -7,7 +7,8 @@
 namespace stage
 {
 
-// Points on the straight way from `from`, which is left out, to `to`, at most `step` apart.
+// Points on the straight way from `from`, which is left out, to `to`, at most `step` apart; only `to` when
+// `step` is 0.
 inline std::vector<Point> walked(Point from, Point to, float step)
 {
     const int count = step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;

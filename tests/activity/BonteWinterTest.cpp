@@ -28,7 +28,7 @@ TEST(BonteWinterTest, LeadsRoundThePlanetToTheGrandmotherAndOn)
     }
     game.player.wait(0.5);
     EXPECT_TRUE(game.player.sees("grandma_0"));
-    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // the one she wants, and one that grows there
+    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // in her speech bubble, and on the planet
 
     EXPECT_EQ(stepClockwise(), before); // now the house is in the way
     EXPECT_NE(stepBack(), before);

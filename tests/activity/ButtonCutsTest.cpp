@@ -104,7 +104,7 @@ TEST(ButtonCuts, HoldsOneColorAlongALine)
     {
         Cell finger;
         Line held;
-    } moves[] = {
+    } cases[] = {
         {{3, 0}, {{0, 0}, {2, 0}, {3, 0}}},         // over a bare place
         {{1, 0}, {{0, 0}}},                         // on a bare place
         {{0, 3}, {{0, 0}}},                         // another colour lies between
@@ -112,7 +112,7 @@ TEST(ButtonCuts, HoldsOneColorAlongALine)
         {{1, 2}, {{0, 0}}},                         // not in one line with the first button
         {{2, 1}, {{0, 0}}},                         // of another colour
     };
-    for (const auto& [finger, held] : moves)
+    for (const auto& [finger, held] : cases)
         EXPECT_EQ(cloth.between({0, 0}, finger), held) << finger.col << ", " << finger.row;
 }
 
@@ -120,14 +120,14 @@ TEST(ButtonCuts, HasASolutionForEveryCloth)
 {
     const auto document =
         Xml::parse(readTextFile("assets/observation/buttoncuts/buttoncuts_data.xml").value());
-    int cloths = 0;
+    int clothCount = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(solve(clothOf(level.text())).empty()) << level.text();
-            ++cloths;
+            ++clothCount;
         }
-    EXPECT_EQ(cloths, 26);
+    EXPECT_EQ(clothCount, 26);
 }
 
 TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
@@ -152,7 +152,7 @@ TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
 
 TEST_F(ButtonCutsTest, CutsOnlyTheLineOnWhichAQuickFingerEnds)
 {
-    // Down the column, then at once to the button to the right of the first.
+    // Down the column, then straight to the right neighbour of the first button.
     draw({{1, 1}, {1, 4}, {2, 1}});
     EXPECT_EQ(colorAt({1, 4}), 2); // nothing is cut
     draw({{1, 1}, {1, 4}, {1, 5}});

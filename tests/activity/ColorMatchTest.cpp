@@ -11,13 +11,13 @@ using namespace colormatch;
 
 TEST(ColorMatch, CallsTheRightNumberOfCreaturesByTheirColor)
 {
-    const std::vector<std::pair<int, int>> numbers = {{2, 1}, {2, 1}, {3, 2}, {3, 2}, {4, 2},
-                                                      {4, 2}, {5, 3}, {5, 3}, {6, 3}, {6, 3}};
+    const std::vector<std::pair<int, int>> expectedCounts = {{2, 1}, {2, 1}, {3, 2}, {3, 2}, {4, 2},
+                                                             {4, 2}, {5, 3}, {5, 3}, {6, 3}, {6, 3}};
     Random random;
     for (int i = 0; i < 500; ++i)
     {
         const auto calls = callsOf(i % 10 + 1, random);
-        const auto [cardCount, rightCount] = numbers[i % 10];
+        const auto [cardCount, rightCount] = expectedCounts[i % 10];
         EXPECT_EQ(calls.size(), cardCount);
         EXPECT_EQ(std::ranges::count_if(calls, &Call::isRight), rightCount);
         std::map<int, int> words;

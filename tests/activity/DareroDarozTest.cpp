@@ -13,7 +13,7 @@ namespace
 {
 
 // Returns whether the robot can run to the crystal without passing over another one.
-bool isNext(const Mine& mine, Cell crystal)
+bool canFetch(const Mine& mine, Cell crystal)
 {
     const auto direction = mine.directionTo(crystal);
     return direction
@@ -29,7 +29,7 @@ std::vector<Cell> orderFor(const Mine& mine)
 {
     for (const Cell crystal : mine.crystals())
     {
-        if (!isNext(mine, crystal))
+        if (!canFetch(mine, crystal))
             continue;
         Mine after = mine;
         after.fetch(crystal);
@@ -79,18 +79,18 @@ TEST(DareroDarozMines, CanBeEmptied)
 {
     const auto document =
         Xml::parse(readTextFile("assets/reasoning/darerodaroz/darerodaroz_data.xml").value());
-    int mines = 0;
+    int mineCount = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(orderFor(Mine({Json::parse(level.text()).value(), "a mine"})).empty())
                 << level.text();
-            ++mines;
+            ++mineCount;
         }
-    EXPECT_EQ(mines, 23);
+    EXPECT_EQ(mineCount, 23);
 }
 
-TEST(DareroDarozMines, LetTheRobotRunAwayWhereNoCrystalIsLeft)
+TEST(DareroDarozMines, LetTheRobotLeaveWhereNoCrystalLies)
 {
     const struct
     {
@@ -130,7 +130,7 @@ TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
     const int score = game["score"].integer();
     game.player.wait(5);
 
-    // A tap on the first chosen crystal takes it back. The second becomes the first, but is out of reach.
+    // The second tap on crystals[1] unselects it. The order then begins with crystals[0], out of reach.
     const Mine mine = readBoard();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });

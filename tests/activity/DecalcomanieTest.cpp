@@ -79,7 +79,7 @@ TEST_F(DecalcomanieTest, CountsTheCellsThatAreRightWhenTheTimeIsUp)
         const Json secondsLeft = game["time"];
         game.player.tap("SUBMIT");
         game.player.waitFor([&] { return game["level"] == level + 1 || !game.isAt("play"); }, 30);
-        EXPECT_EQ(game["time"], secondsLeft); // the seconds left neither count nor run out
+        EXPECT_EQ(game["time"], secondsLeft); // the seconds left neither give points nor run out
         waitForLevelAfter(level);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -13,7 +13,7 @@ class DidezIdezTest : public testing::Test
 {
 protected:
     static Point middleOf(const Node& stone) { return stone.toStage(stone.pivot()); }
-    Point white() { return middleOf(*game.player.find("dol_white")); }
+    Point whiteStone() { return middleOf(*game.player.find("dol_white")); }
     std::vector<Point> stones(const char* picture)
     {
         std::vector<Point> places;
@@ -38,14 +38,14 @@ protected:
         const Point direction = (to - from) * (1 / (to - from).length());
         float room = 1000;
         auto others = stones("dol_fixed");
-        for (const Point blackCount : stones("dol_black"))
-            if (blackCount != target)
-                others.push_back(blackCount);
+        for (const Point black : stones("dol_black"))
+            if (black != target)
+                others.push_back(black);
         for (const Point stone : others)
         {
             const Point toStone = stone - from;
-            const float along = toStone.x * direction.x + toStone.y * direction.y;
-            if (along > 0)
+            const float distanceAhead = toStone.x * direction.x + toStone.y * direction.y;
+            if (distanceAhead > 0)
                 room = std::min(room, std::abs(toStone.x * direction.y - toStone.y * direction.x));
         }
         return room;
@@ -59,19 +59,19 @@ protected:
     Shot shotFrom(Point from)
     {
         Shot best;
-        for (const Point blackCount : stones("dol_black"))
+        for (const Point black : stones("dol_black"))
         {
-            const Point edge = edgeBehind(from, blackCount);
-            if (const float room = roomOn(from, edge, blackCount); room > best.room)
+            const Point edge = edgeBehind(from, black);
+            if (const float room = roomOn(from, edge, black); room > best.room)
                 best = {room, edge};
         }
         return best;
     }
-    // Where to tap next. If no black stone has a free way, the white stone first moves to where one has.
+    // Where to tap next. If no black stone has a free way, the white stone first moves to a better place.
     Point bestTarget()
     {
         constexpr float STONE_SIZE = 50;
-        const Point start = white();
+        const Point start = whiteStone();
         Shot best = shotFrom(start);
         if (best.room > STONE_SIZE)
             return best.target;
@@ -100,10 +100,10 @@ protected:
     }
     bool shoot(Point target)
     {
-        const Point start = white();
+        const Point start = whiteStone();
         game.player.tap(target);
         game.player.wait(0.05);
-        return game.player.sees("dol_white") && white() != start;
+        return game.player.sees("dol_white") && whiteStone() != start;
     }
 
     PlayedGame game{41};
@@ -113,26 +113,26 @@ protected:
 
 TEST_F(DidezIdezTest, PaysForStonesAndTakesALittleForShots)
 {
-    int shots = 0;
+    int shotCount = 0;
     while (waitForShot())
-        shots += shoot(bestTarget());
+        shotCount += shoot(bestTarget());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["level"], 5);
     const int blackCount = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
-    EXPECT_EQ(game["score"], 10 * blackCount - 2 * shots + 10 * trialsLeft);
+    EXPECT_EQ(game["score"], 10 * blackCount - 2 * shotCount + 10 * trialsLeft);
 }
 
 TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)
 {
-    int shots = 0;
+    int shotCount = 0;
     while (waitForShot())
-        shots += shoot({5, white().y});
-    EXPECT_EQ(shots, 3);
+        shotCount += shoot({5, whiteStone().y});
+    EXPECT_EQ(shotCount, 3);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 }
 
-TEST(DidezIdez, ShootsAsFarAsThePlayerPointsInThePractice)
+TEST(DidezIdez, ShootsWhereverThePlayerPointsInThePractice)
 {
     PlayedApp app;
     app.driver.open(41);

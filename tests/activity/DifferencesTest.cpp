@@ -68,7 +68,7 @@ protected:
         }
         return light;
     }
-    // How much two colours differ to `eyes`.
+    // How much two colours differ for `eyes`.
     static double difference(const Light& one, const Light& other, const Eyes& eyes)
     {
         double sum = 0;
@@ -76,21 +76,21 @@ protected:
         {
             const auto seen = [&part](const Light& light)
             {
-                const double all = std::inner_product(part.begin(), part.end(), light.begin(), 0.);
-                return 255 * std::pow(std::clamp(all, 0., 1.), 1 / GAMMA);
+                const double mixed = std::inner_product(part.begin(), part.end(), light.begin(), 0.);
+                return 255 * std::pow(std::clamp(mixed, 0., 1.), 1 / GAMMA);
             };
             sum += std::abs(seen(one) - seen(other));
         }
         return sum;
     }
-    // The visible area, in square units, that clearly changes to `eyes` when `after` replaces `before` behind
-    // `inFront`.
+    // The visible area, in square units, that clearly changes for `eyes` when `after` replaces `before`
+    // behind `inFront`.
     int changedArea(const Drawn& background, const Drawn& before, const Drawn& after,
                     std::span<const Drawn> inFront, const Eyes& eyes)
     {
         constexpr double CLEAR_DIFFERENCE = 90;
         constexpr float STEP = 2;
-        constexpr Rect VISIBLE{14, 78, 612, 588}; // within the border, on the screens that show the least
+        constexpr Rect VISIBLE{14, 78, 612, 588}; // within the border on 16:9 screens, which show the least
         int area = 0;
         for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
@@ -155,15 +155,15 @@ TEST_F(DifferencesScenesTest, KnowWhichOfTwoThingsThatOverlapIsMeant)
     for (const Xml& asset : document().children("Asset"))
     {
         std::vector<ScenePart> parts;
-        std::vector<int> all;
+        std::vector<int> thingIndices;
         for (const SceneThing& thing : thingsOf(asset))
         {
-            all.push_back(static_cast<int>(parts.size()));
+            thingIndices.push_back(static_cast<int>(parts.size()));
             parts.push_back(thing.base);
         }
         const std::string scene = asset.attribute("name");
-        const auto board = make<PictureBoard>(content(), scene, parts, all);
-        for (const int thing : all)
+        const auto board = make<PictureBoard>(content(), scene, parts, thingIndices);
+        for (const int thing : thingIndices)
             EXPECT_EQ(board->differenceAt(drawn(scene, parts[thing]).frame.center()), thing) << scene;
     }
 }
@@ -226,10 +226,10 @@ TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
 TEST_F(DifferencesTest, TakesNothingForATouchOnTheLineOrABorder)
 {
     game.player.tap(differences()[0]);
-    for (const Point beside :
+    for (const Point place :
          {Point{3, 300}, {300, 670}, {630, 300}, {637, 300}, {640, 300}, {643, 300}, {650, 300}, {1277, 300}})
     {
-        game.player.tap(beside);
-        EXPECT_EQ(game["score"], 10) << beside.x;
+        game.player.tap(place);
+        EXPECT_EQ(game["score"], 10) << place.x;
     }
 }

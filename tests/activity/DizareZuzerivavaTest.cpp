@@ -100,15 +100,15 @@ TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
 
 TEST_F(DizareZuzerivavaTest, EndsAfterTwoMinutesOfShotBombs)
 {
-    int shot = 0;
+    int shotCount = 0;
     while (game.isAt("play"))
     {
-        shot += shoot();
+        shotCount += shoot();
         game.player.wait(0.1);
     }
     EXPECT_EQ(game["level"], 3);
-    EXPECT_GE(shot, 24);
-    EXPECT_EQ(game["score"], 10 * shot);
+    EXPECT_GE(shotCount, 24);
+    EXPECT_EQ(game["score"], 10 * shotCount);
 }
 
 TEST_F(DizareZuzerivavaTest, TakesPointsForWrongSumsAndLandedBombs)

@@ -39,14 +39,14 @@ TEST(DizivudeVirazod, HasAnAnswerToEveryProblem)
         for (int i = 0; i < 300; ++i)
         {
             const Problem problem(level, NAMES, random);
-            const auto answers = answersTo(problem).size();
+            const auto answerCount = answersTo(problem).size();
             EXPECT_EQ(problem.postCount(), level < 3 ? 3 : 4);
             if (level == 5)
-                EXPECT_EQ(answers, 1);
+                EXPECT_EQ(answerCount, 1);
             else if (level > 5)
-                EXPECT_EQ(answers, 3);
+                EXPECT_EQ(answerCount, 3);
             else
-                EXPECT_GE(answers, 1) << problem.ruleTexts().front();
+                EXPECT_GE(answerCount, 1) << problem.ruleTexts().front();
         }
 }
 

@@ -67,7 +67,7 @@ TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
         {{{1, 5}, {2, 5}, {3, 5}}, {}, {0, 5}, -150},      // an open end at the edge counts half
         {{{8, 5}, {9, 5}, {10, 5}, {11, 5}}, {{7, 5}}, {12, 5}, -400}, // four player stones, one end closed
         {{{8, 5}, {9, 5}, {11, 5}}, {}, {10, 5}, -100},                // a gap to fill
-        {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // only the first line counts
+        {{{8, 5}, {9, 5}, {11, 5}, {20, 1}, {20, 2}, {20, 4}}, {}, {20, 3}, 0}, // the second gap is ignored
     };
     for (const auto& [playerStones, computerStones, cell, weight] : cases)
         EXPECT_EQ(weightOf(positionOf(playerStones, computerStones), cell), weight)
@@ -76,9 +76,9 @@ TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
 
 TEST(DodadoDido, CountsThreeGames)
 {
-    const std::vector<Cell> winning = {{12, 6}, {12, 2}, {12, 3}, {12, 4}, {12, 5}};
+    const std::vector<Cell> winningRow = {{12, 6}, {12, 2}, {12, 3}, {12, 4}, {12, 5}};
     PlayedGame game{72};
-    placeStones(game.player, winning);
+    placeStones(game.player, winningRow);
     EXPECT_EQ(game["score"], 95);
     game.player.wait(1);
     EXPECT_EQ(game["level"], 2);
@@ -86,7 +86,7 @@ TEST(DodadoDido, CountsThreeGames)
     EXPECT_EQ(game["score"], 45);
     game.player.wait(1);
     EXPECT_TRUE(game.player.sees("YOU  1") && game.player.sees("AI  1"));
-    placeStones(game.player, winning);
+    placeStones(game.player, winningRow);
     EXPECT_EQ(game["score"], 140);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }

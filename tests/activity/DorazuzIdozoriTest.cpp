@@ -89,15 +89,15 @@ TEST(DorazuzIdozoriRacks, CanBeSorted)
 {
     const auto document =
         Xml::parse(readTextFile("assets/reasoning/dorazuzidozori/dorazuzidozori_data.xml").value());
-    int racks = 0;
+    int rackCount = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             EXPECT_FALSE(movesToSort(Rack({Json::parse(level.text()).value(), "a rack"})).empty())
                 << level.text();
-            ++racks;
+            ++rackCount;
         }
-    EXPECT_EQ(racks, 27);
+    EXPECT_EQ(rackCount, 27);
 }
 
 TEST_F(DorazuzIdozoriTest, RewardsEachSortedRackAndItsSecondsLeft)
@@ -127,7 +127,7 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
     tap(2);
     EXPECT_EQ(readBoard().tubes()[2], Rack::Tube{start[0].back()});
     tap(1);
-    tap(1); // back down
+    tap(1); // the sphere goes back down
     EXPECT_EQ(readBoard().tubes()[1], start[1]);
 
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));

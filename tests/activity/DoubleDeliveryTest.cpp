@@ -16,7 +16,7 @@ namespace
 
 constexpr std::string_view DIRECTION_LETTERS = "RDLU"; // in Direction's order
 
-// A program that solves each town, in the document's order.
+// The programs that solve the towns, in the document's order.
 constexpr std::string_view PROGRAMS[] = {"UUUULLU",      "UUUURRRU",  "LUUUUU",   "UUUUULLU",
                                          "UUUUUUUULLLU", "UUUUUUULU", "UULLLUUU", "UUUUURRU",
                                          "UUUUULLU",     "UUUUULU",   "URUUURU"};

@@ -35,7 +35,7 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
     constexpr int LAYER_COUNT = 15;
     constexpr Point ANYWHERE = {640, 300};
     PlayedGame game{17};
-    Span top = {384, 896};
+    Span topLayer = {384, 896};
     int expected = 0;
     for (int level = 1; level <= LAYER_COUNT; ++level)
     {
@@ -44,27 +44,27 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
         const auto isAbove = [&]
         {
             layer = game.player.find("next_layer");
-            return layer && std::abs(layer->x() - top.middle()) < 8;
+            return layer && std::abs(layer->x() - topLayer.middle()) < 8;
         };
         ASSERT_TRUE(game.player.waitFor(isAbove));
-        const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(top.width()) / 2));
-        const auto cut = Cut::of({left, left + top.width()}, top);
+        const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(topLayer.width()) / 2));
+        const auto cut = Cut::of({left, left + topLayer.width()}, topLayer);
         ASSERT_TRUE(cut);
         game.player.tap(ANYWHERE);
         game.player.tap(ANYWHERE); // too early for the next layer
         game.player.wait(0.6);
-        top = cut->kept;
+        topLayer = cut->kept;
         expected += 10 + cut->score;
         EXPECT_EQ(game["score"], expected);
     }
 
-    // The first layer is dropped far to the side. What is left of it is too narrow for the second.
+    // The first layer is dropped far to the side, which leaves only a narrow one. The second misses it.
     for (int i = 0; i < 2; ++i)
     {
         const auto isFarAside = [&]
         {
             const Node* const layer = game.player.find("next_layer");
-            return layer && std::abs(layer->x() - top.middle()) > 350;
+            return layer && std::abs(layer->x() - topLayer.middle()) > 350;
         };
         ASSERT_TRUE(game.player.waitFor(isFarAside));
         game.player.tap(ANYWHERE);

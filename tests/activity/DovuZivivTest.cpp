@@ -114,15 +114,15 @@ TEST_F(DovuZivivTest, GivesNearly500ForEqualPieces)
     for (int level = 1; level <= 10; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        const float third = level == 8 ? 44 : 42.4f;
+        const float cutOffset = level == 8 ? 44 : 42.4f;
         if (level < 7)
             cut(640, 180, 640, 600);
         if (level > 3 && level < 7)
             cut(420, 392, 860, 392);
         if (level > 6)
         {
-            cut(640 - third, 180, 640 - third, 600);
-            cut(640 + third, 180, 640 + third, 600);
+            cut(640 - cutOffset, 180, 640 - cutOffset, 600);
+            cut(640 + cutOffset, 180, 640 + cutOffset, 600);
         }
         cut(500, 180, 700, 600); // the food is cut already
         game.player.wait(3.8);

@@ -20,9 +20,9 @@ public:
     Node& maze() { return *player.find("road_tile")->parent(); }
     Grid grid()
     {
-        constexpr float CELL = 128;
-        const int side = static_cast<int>(player.find("road_tile")->width() / CELL);
-        return {{side, side}, CELL};
+        constexpr float CELL_SIZE = 128;
+        const int side = static_cast<int>(player.find("road_tile")->width() / CELL_SIZE);
+        return {{side, side}, CELL_SIZE};
     }
     // The way from the red beetle to the prey, between the visible hedges.
     std::vector<Cell> way()
@@ -43,14 +43,14 @@ public:
         { return grid.cellAt(player.find(picture)->position()); };
         return Astar(grid, Astar::Shape::SQUARE, cost).search(cellOf("beetle_*"), cellOf("food"))->cells;
     }
-    void tap(Direction way)
+    void tap(Direction direction)
     {
         constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
-        player.tap(KEYS[static_cast<int>(way)]);
+        player.tap(KEYS[static_cast<int>(direction)]);
     }
-    void press(Direction way)
+    void press(Direction direction)
     {
-        tap(way);
+        tap(direction);
         player.wait(1);
     }
     void win()
@@ -91,14 +91,14 @@ TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
 {
     const struct
     {
-        int level, side, quarters;
+        int level, side, quarterTurns;
     } levels[] = {{4, 5, 3}, {5, 7, 0}, {11, 9, 2}};
-    for (const auto& [level, side, quarters] : levels)
+    for (const auto& [level, side, quarterTurns] : levels)
     {
         Race race(level);
         EXPECT_EQ(race.grid().cols, side);
         race.player.wait(5.5);
-        EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarters) * PI / 2, 0.01);
+        EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarterTurns) * PI / 2, 0.01);
     }
 }
 

@@ -43,12 +43,12 @@ TEST(DuzeRivuzPuzzle, HasOnlyOneSaucerLikeTheMiddle)
     {
         const int side = 2 + i % 2, colorCount = 1 + i % 4;
         const Puzzle puzzle = Puzzle::deal({side, side}, SHAPE_COUNT, std::max(colorCount, side - 1), random);
-        for (const Pattern& odd : puzzle.wrongPatterns)
+        for (const Pattern& wrongPattern : puzzle.wrongPatterns)
         {
-            ASSERT_EQ(odd.size(), puzzle.model.size());
-            ASSERT_FALSE(looksLike(puzzle.model, odd, puzzle.grid));
-            for (const Item& item : odd)
-                ASSERT_EQ(std::ranges::count(odd, item.cell, &Item::cell), 1);
+            ASSERT_EQ(wrongPattern.size(), puzzle.model.size());
+            ASSERT_FALSE(looksLike(puzzle.model, wrongPattern, puzzle.grid));
+            for (const Item& item : wrongPattern)
+                ASSERT_EQ(std::ranges::count(wrongPattern, item.cell, &Item::cell), 1);
         }
     }
 }
@@ -68,7 +68,7 @@ TEST(DuzeRivuzTest, LeadsOnWithTheRightSaucerOnly)
     EXPECT_EQ(game["score"], 95);
 
     game.player.tap("right_saucer");
-    game.player.tap("right_saucer"); // is chosen already
+    game.player.tap("right_saucer"); // this saucer is chosen already
     EXPECT_EQ(game["score"], 105);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 100));
     EXPECT_EQ(game["score"], 105);

@@ -110,7 +110,7 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 // number is limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
-    constexpr long ALLOCATOR_CACHE = 6000; // bytes that the allocator keeps for each thread
+    constexpr long ALLOCATOR_CACHE = 6000; // bytes that the allocator may keep
     const auto usedBytes = []
     {
         const auto memory = mallinfo2();

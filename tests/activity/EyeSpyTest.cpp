@@ -34,9 +34,9 @@ protected:
 TEST_F(EyeSpyTest, BringsAThingInSightForEachWord)
 {
     int score = 0;
-    for (int finds = 1; finds <= 25; ++finds)
+    for (int findCount = 1; findCount <= 25; ++findCount)
     {
-        ASSERT_TRUE(game.player.waitFor([&] { return findItem(true); }, 5.2)) << finds;
+        ASSERT_TRUE(game.player.waitFor([&] { return findItem(true); }, 5.2)) << findCount;
         tap(*findItem(true));
         EXPECT_EQ(game["score"], score += 10);
         game.player.wait(4);

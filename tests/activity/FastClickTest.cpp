@@ -15,8 +15,8 @@ TEST(FastClick, PaysLessTheOlderAFlowerIs)
         double age;
         float width;
         int points;
-    } const ages[] = {{0, 32, 20}, {1. / 30, 36, 19}, {55. / 30, 252, 10}, {3, 112, 3}, {111. / 30, 28, 1}};
-    for (const auto& [age, width, points] : ages)
+    } const cases[] = {{0, 32, 20}, {1. / 30, 36, 19}, {55. / 30, 252, 10}, {3, 112, 3}, {111. / 30, 28, 1}};
+    for (const auto& [age, width, points] : cases)
     {
         EXPECT_NEAR(widthAt(age + 1e-6), width, 0.01) << age;
         EXPECT_EQ(pointsAt(age + 1e-6), points) << age;
@@ -54,7 +54,7 @@ TEST_F(FastClickTest, RewardsAQuickFinger)
         }
         game.player.wait(0.05);
     }
-    EXPECT_NEAR(picked, 119, 2); // one every half second
+    EXPECT_NEAR(picked, 119, 2); // a flower opens every half second
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_GT(game["score"].integer(), 17 * picked);
 }
@@ -69,7 +69,7 @@ TEST_F(FastClickTest, TakesNoPointsForMissedFlowers)
         places.insert({newest.x, newest.y});
         EXPECT_LE(flowers().size(), 6);
     }
-    EXPECT_EQ(places.size(), 10); // no place is used again before all the others
+    EXPECT_EQ(places.size(), 10); // each of the ten flowers has a place of its own
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
     EXPECT_EQ(game["score"], 0);
 }

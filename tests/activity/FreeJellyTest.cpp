@@ -59,22 +59,22 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
         for (const int delay : {-3, 0, 8})
         {
             Course course = courseOf(level);
-            int stars = 0;
+            int starCount = 0;
             auto event = Course::Event::NONE;
             for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
             {
-                for (const auto& [time, tube, cell] : SOLUTIONS[level - 1])
-                    if (step == time + delay)
+                for (const auto& [moveStep, tube, cell] : SOLUTIONS[level - 1])
+                    if (step == moveStep + delay)
                     {
                         course.moveTube(tube, cell);
                         EXPECT_EQ(course.tubes()[tube].cell, cell) << level << ": " << step;
                     }
                 event = course.step();
-                stars += event == Course::Event::STAR;
+                starCount += event == Course::Event::STAR;
                 ASSERT_NE(event, Course::Event::DIED) << level << ": " << step;
             }
             EXPECT_EQ(event, Course::Event::ESCAPED) << level;
-            EXPECT_EQ(stars, 3) << level;
+            EXPECT_EQ(starCount, 3) << level;
         }
 }
 
@@ -129,7 +129,7 @@ TEST(FreeJellyTest, RewardsStarsTheExitAndTheEnd)
 TEST(FreeJellyTest, LetsWhoeverLosesTheJellyTryAgain)
 {
     PlayedLawn game(1);
-    // Drags a tube away from the jelly, which then runs into the fence.
+    // Drags a tube away from the jelly, which dies without it.
     const auto lose = [&] { game.drag({{10, 1, {10, 3}}}); };
     lose();
     ASSERT_TRUE(game.player.waitFor([&] { return !game.player.sees("hero_*"); }));

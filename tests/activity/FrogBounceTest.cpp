@@ -25,7 +25,7 @@ struct SilentPond : composition::MatchThree::Listener
     Pond pond{random, *this};
 };
 
-// A cell onto which the frog that waits in its row can jump.
+// A cell onto which the frog that waits in the same row can jump.
 std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& queue)
 {
     for (int index = 0; index < GRID.size(); ++index)
@@ -42,7 +42,7 @@ std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& que
 class FrogBounceTest : public testing::Test
 {
 protected:
-    // Reads the frogs' kinds; `seenFrogs` holds every frog that was ever there.
+    // Reads the frogs' kinds, and adds new frogs to `seenFrogs`.
     void readBoard()
     {
         frogCount = 0;
@@ -139,7 +139,7 @@ TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }));
     game.player.until("LEVEL 1 COMPLETED!");
-    EXPECT_EQ(game["level"], 1); // until the player goes on
+    EXPECT_EQ(game["level"], 1); // the next level begins when the player goes on
     EXPECT_GT(game["score"].integer(), 10 * 60);
     game.player.wait(2);
     game.player.tap("PLAY");

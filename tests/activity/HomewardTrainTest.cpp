@@ -29,16 +29,16 @@ struct Route
 
 std::vector<Route> findRoutes()
 {
-    constexpr int SWITCHES = 5;
+    constexpr int SWITCH_COUNT = 5;
     std::vector<Route> routes(6);
-    for (int switchBits = 0; switchBits < 1 << SWITCHES; ++switchBits)
+    for (int switchBits = 0; switchBits < 1 << SWITCH_COUNT; ++switchBits)
     {
         Road road(villageMap());
         int number = 0;
         for (const Road::Tile& tile : road.tiles())
             if (tile.isSwitch())
                 road.switchAt(tile.cell)->isBent = switchBits >> number++ & 1;
-        EXPECT_EQ(number, SWITCHES);
+        EXPECT_EQ(number, SWITCH_COUNT);
         Route route;
         Trip trip(road);
         do
@@ -68,16 +68,16 @@ protected:
     void guide(const Train& train)
     {
         const auto& [cells, areBent] = routes[train.home()];
-        const auto next = std::ranges::find(cells, train.cell()) - cells.begin() + 1;
-        if (next >= static_cast<int>(cells.size()))
+        const auto nextIndex = std::ranges::find(cells, train.cell()) - cells.begin() + 1;
+        if (nextIndex >= static_cast<int>(cells.size()))
             return;
-        if (Road::Tile* const tile = road.switchAt(cells[next]);
-            tile && tile->cell == cells[next] && tile->isBent != areBent[next])
+        if (Road::Tile* const tile = road.switchAt(cells[nextIndex]);
+            tile && tile->cell == cells[nextIndex] && tile->isBent != areBent[nextIndex])
         {
-            tile->isBent = areBent[next];
-            constexpr Point MISS = {15, -45}; // as far as a thumb may miss the switch
+            tile->isBent = areBent[nextIndex];
+            constexpr Point MISS_OFFSET = {15, -45}; // as far as a thumb may miss the switch
             game.player.tap(
-                train.parent()->toStage(LANES.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS));
+                train.parent()->toStage(LANES.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS_OFFSET));
         }
     }
     void moveOn()

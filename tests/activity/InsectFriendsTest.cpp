@@ -56,7 +56,7 @@ TEST_F(InsectFriendsTest, LastsSixteenLevelsAndEarnsTheSecondsLeft)
     game.player.tap("Replay");
     game.player.waitFor([&] { return game.isAt("play"); });
     game.player.wait(2);
-    choose(false); // another run: all are new again
+    choose(false); // in another run all insects are new again
     EXPECT_EQ(game["score"], 10);
 }
 

@@ -30,7 +30,7 @@ class JigsawTest : public testing::Test
 {
 protected:
     // The piece that waits to be dragged.
-    composition::JigsawPiece* next()
+    composition::JigsawPiece* nextPiece()
     {
         composition::JigsawPiece* found = nullptr;
         const auto isThere = [&]
@@ -65,7 +65,7 @@ TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
     {
         const int pieceCounts[] = {6, 16, 24};
         for (int i = 1; i < pieceCounts[level - 1]; ++i)
-            drop(*next());
+            drop(*nextPiece());
         expected += 10 * (pieceCounts[level - 1] - 1) + 10 * pieceCounts[level - 1] + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("game_over"); });
         EXPECT_EQ(game["score"], expected);
@@ -76,9 +76,9 @@ TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
 
 TEST_F(JigsawTest, TakesPointsForMissesAndForTimeThatRunsOut)
 {
-    drop(*next());
+    drop(*nextPiece());
     EXPECT_EQ(game["score"], 10);
-    const auto* const piece = next();
+    const auto* const piece = nextPiece();
     drop(*piece, 33);
     EXPECT_EQ(game["score"], 5);
     drop(*piece, 27);

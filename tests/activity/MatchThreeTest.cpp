@@ -19,9 +19,9 @@ protected:
     void deal()
     {
         match.deal();
-        pieces.clear();
+        pieceNumbers.clear();
         for (int index = 0; index < match.pieces().size(); ++index)
-            pieces[index] = ++lastPiece;
+            pieceNumbers[index] = ++lastNumber;
     }
     bool hasLine() const
     {
@@ -42,7 +42,7 @@ protected:
                 const Cell cell = grid.cellOf((first + i) % grid.size()), other = cell + step;
                 if (!grid.contains(other) || !match.exchange(cell, other))
                     continue;
-                std::swap(pieces[grid.indexOf(cell)], pieces[grid.indexOf(other)]);
+                std::swap(pieceNumbers[grid.indexOf(cell)], pieceNumbers[grid.indexOf(other)]);
                 return true;
             }
         return false;
@@ -52,26 +52,26 @@ protected:
     {
         removedCounts.push_back(static_cast<int>(cells.size()));
         for (const Cell cell : cells)
-            EXPECT_EQ(pieces.erase(match.pieces().indexOf(cell)), 1) << "A piece counted twice";
+            EXPECT_EQ(pieceNumbers.erase(match.pieces().indexOf(cell)), 1) << "A piece counted twice";
     }
     void onFall(Cell from, Cell to) override
     {
-        auto piece = pieces.extract(match.pieces().indexOf(from));
+        auto piece = pieceNumbers.extract(match.pieces().indexOf(from));
         ASSERT_TRUE(piece);
         piece.key() = match.pieces().indexOf(to);
-        EXPECT_TRUE(pieces.insert(std::move(piece)).inserted);
+        EXPECT_TRUE(pieceNumbers.insert(std::move(piece)).inserted);
     }
     void onDropIn(Cell cell, int, double) override
     {
-        EXPECT_TRUE(pieces.emplace(match.pieces().indexOf(cell), ++lastPiece).second);
+        EXPECT_TRUE(pieceNumbers.emplace(match.pieces().indexOf(cell), ++lastNumber).second);
     }
     void onMoveEnd() override { ++moveEnds; }
 
     stage::Random random{11};
     MatchThree match{8, 5, 5, random, *this};
-    std::map<int, int> pieces; // by the index of their cells
+    std::map<int, int> pieceNumbers; // by the index of the piece's cell
     std::vector<int> removedCounts;
-    int lastPiece = 0, moveEnds = 0;
+    int lastNumber = 0, moveEnds = 0;
 };
 
 } // namespace
@@ -82,7 +82,7 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
     for (int i = 0; i < 3000; ++i)
     {
         EXPECT_FALSE(hasLine());
-        EXPECT_EQ(pieces.size(), 40);
+        EXPECT_EQ(pieceNumbers.size(), 40);
         if (!play())
         {
             deal();
@@ -97,9 +97,9 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
     EXPECT_GE(std::ranges::min(removedCounts), 3);
 }
 
-TEST_F(MatchThreeTest, RunsThroughAPlainMoveInItsTime)
+TEST_F(MatchThreeTest, PlaysAPlainMoveInTheExpectedTime)
 {
-    // Plays until a move takes one line of three and makes no other.
+    // Plays until a move removes a single line of three.
     std::vector<double> times;
     do
     {

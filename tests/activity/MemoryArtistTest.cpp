@@ -14,7 +14,7 @@ namespace
 class MemoryArtistTest : public testing::Test
 {
 protected:
-    // Listens to the tune; returns which drums shone.
+    // Listens to the tune. Returns its drums in their order.
     std::vector<std::string> listen()
     {
         std::vector<std::string> drums;
@@ -87,7 +87,7 @@ TEST_F(MemoryArtistTest, EndsWithTheThirdMissAndKeepsTheTuneUntilThen)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
-TEST(MemoryArtistTune, GoesOnWithEveryDrumOnceInFiveNotes)
+TEST(MemoryArtistTune, HasEveryDrumOnceInFiveNotes)
 {
     Random random;
     memoryartist::Tune tune(random);

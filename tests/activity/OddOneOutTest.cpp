@@ -30,7 +30,7 @@ struct OddGame
 {
     const char* name;
     int gameNumber;
-    const char* pieces;
+    const char* piecePattern;
 };
 void PrintTo(const OddGame& game, std::ostream* out)
 {
@@ -44,7 +44,7 @@ protected:
     Point find(bool isOdd)
     {
         std::map<std::string, std::vector<const Node*>> kinds;
-        for (const Node* const piece : game.player.findAll(GetParam().pieces))
+        for (const Node* const piece : game.player.findAll(GetParam().piecePattern))
             kinds[piece->name() + piece->pictureName()].push_back(piece);
         const auto found =
             std::ranges::find_if(kinds, [&](const auto& kind) { return (kind.second.size() == 1) == isOdd; });
@@ -80,7 +80,7 @@ TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
     EXPECT_EQ(game["score"], 10 * found - 5);
 }
 
-TEST(TwinkleStar, SendsItsStarsWithTheFirstSceneOfThePractice)
+TEST(TwinkleStar, LetsStarsAppearWithTheFirstPracticeScene)
 {
     PlayedApp app;
     app.driver.open(13);
@@ -99,7 +99,7 @@ INSTANTIATE_TEST_SUITE_P(Games, OddOneOutTest,
 TEST(LonelyGhost, LetsEveryFaceBeTheLonelyOneInTurn)
 {
     PlayedGame game{39, 3};
-    std::set<std::string> faces, lonely;
+    std::set<std::string> faces, lonelyFaces;
     for (int deal = 0; deal < 9; ++deal)
     {
         game.player.wait(4);
@@ -111,10 +111,10 @@ TEST(LonelyGhost, LetsEveryFaceBeTheLonelyOneInTurn)
             faces.insert(face);
             if (ghosts.size() > 1)
                 continue;
-            lonely.insert(face);
+            lonelyFaces.insert(face);
             game.player.tap(game.player.seenPart(*ghosts.front()).center());
         }
     }
     EXPECT_EQ(game["score"], 90);
-    EXPECT_EQ(lonely, faces);
+    EXPECT_EQ(lonelyFaces, faces);
 }

@@ -55,7 +55,7 @@ std::vector<std::string> solve(Lot lot)
         });
 }
 
-ActivityDocument levels()
+ActivityDocument readDocument()
 {
     return ActivityDocument(
         *Xml::parse(readTextFile("assets/imagination/parkinglot/parkinglot_data.xml").value()));
@@ -85,7 +85,7 @@ protected:
         game.player.drag(ground.toStage(from), ground.toStage(to), 0.2);
     }
 
-    const ActivityDocument document = levels();
+    const ActivityDocument document = readDocument();
     PlayedGame game{42};
 };
 
@@ -93,14 +93,14 @@ protected:
 
 TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 {
-    const std::size_t drags[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
+    const std::size_t dragCounts[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
     const auto practice = Json::parse(document.xml.child("sample").text());
     EXPECT_FALSE(solve(Lot(practice.value())).empty());
     int expected = 0;
     for (int level = 1; level <= 10; ++level)
     {
         EXPECT_EQ(game["time"], std::min(20 + 10 * level, 60));
-        EXPECT_EQ(driveOut(level), drags[level - 1]);
+        EXPECT_EQ(driveOut(level), dragCounts[level - 1]);
         expected += 20 + game["time"].integer();
         EXPECT_EQ(game["score"], expected);
         game.player.wait(2.1);
@@ -112,11 +112,11 @@ TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
 {
     const auto ownCar = [this] { return game.player.placeOf("my_car"); };
-    const Point home = ownCar();
+    const Point start = ownCar();
     drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // other cars stand in the way
     game.player.wait(0.3);
-    EXPECT_LT(ownCar().x - home.x, 2 * 96);
-    EXPECT_EQ(ownCar().y, home.y);
+    EXPECT_LT(ownCar().x - start.x, 2 * 96);
+    EXPECT_EQ(ownCar().y, start.y);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }

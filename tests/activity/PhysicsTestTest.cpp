@@ -51,9 +51,9 @@ TEST(PhysicsTest, RollsThePiggyHomeAndGoesOnWithAnotherValley)
     };
     const auto isHome = [&] { return (game.player.placeOf("piggy") - homeFoot()).length() < 40; };
     const Rect box = game.player.seenPart(*game.player.find("obstacle_box"));
-    const float overBox = std::min(190.f, box.top() - 5);
-    game.player.drag({129, 193}, {720, overBox}, 0.5);
-    game.player.drag({720, overBox}, {1088, homeFoot().y - 2}, 0.5);
+    const float overBoxY = std::min(190.f, box.top() - 5);
+    game.player.drag({129, 193}, {720, overBoxY}, 0.5);
+    game.player.drag({720, overBoxY}, {1088, homeFoot().y - 2}, 0.5);
     game.player.tap("GO");
     EXPECT_TRUE(game.player.waitFor(isHome, 20));
     game.player.wait(2);

@@ -113,7 +113,7 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
     EXPECT_EQ(game["level"], 3);
     EXPECT_EQ(game["score"], 270);
 
-    // A block that isn't set down stays where it is, so there is no room for the next one.
+    // The clock sets a block down where it lies, so there is no room for the next one.
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 25));
     EXPECT_EQ(game["score"], 270);
 }
@@ -121,8 +121,8 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
 TEST_F(PiperingTest, SetsNothingDownWhereItDoesNotFit)
 {
     setDown(0, {5, 3});
-    const Block* const next = block();
+    const Block* const nextBlock = block();
     game.player.tap("icon_place"); // onto the first block
     game.player.wait(1);
-    EXPECT_EQ(block(), next);
+    EXPECT_EQ(block(), nextBlock);
 }

@@ -105,21 +105,21 @@ protected:
 
 TEST(PuzzleBall, CanBeSolvedInAllItsLayouts)
 {
-    const std::vector<std::vector<std::size_t>> slides = {{1},
-                                                          {3, 3, 4, 4},
-                                                          {4, 4, 5, 5, 5, 6, 6, 6},
-                                                          {5, 5, 6, 6, 6, 7, 7, 7, 7, 8, 8},
-                                                          {6, 6, 7, 7, 7, 8, 8, 9}};
+    const std::vector<std::vector<std::size_t>> slideCounts = {{1},
+                                                               {3, 3, 4, 4},
+                                                               {4, 4, 5, 5, 5, 6, 6, 6},
+                                                               {5, 5, 6, 6, 6, 7, 7, 7, 7, 8, 8},
+                                                               {6, 6, 7, 7, 7, 8, 8, 9}};
     const auto document =
         Xml::parse(readTextFile("assets/composition/puzzleball/puzzleball_data.xml").value());
-    std::vector<std::vector<std::size_t>> found;
+    std::vector<std::vector<std::size_t>> foundCounts;
     for (const Xml& level : document->children("levels"))
     {
-        found.emplace_back();
+        foundCounts.emplace_back();
         for (const Xml& layout : level.children("level"))
-            found.back().push_back(solve(Json::parse(layout.text()).value()).size() - 1);
+            foundCounts.back().push_back(solve(Json::parse(layout.text()).value()).size() - 1);
     }
-    EXPECT_EQ(found, slides);
+    EXPECT_EQ(foundCounts, slideCounts);
 }
 
 TEST_F(PuzzleBallTest, BringsTheKingHomeFiveTimes)

@@ -9,7 +9,7 @@
 using namespace stage;
 using namespace raduziriridid;
 
-TEST(RaduziRiridid, DigsFloorsWhoseNeighboursAddUp)
+TEST(RaduziRiridid, BuildsFloorsWhoseNeighboursAddUp)
 {
     Random random;
     for (int pyramid = 0; pyramid < 2000; ++pyramid)
@@ -57,8 +57,8 @@ protected:
         std::vector<Rect> all;
         for (const Node* const stone : game.player.findAll("stone_*"))
             all.push_back(game.player.seenPart(*stone));
-        const float base = std::ranges::max(all, {}, &Rect::y).y - 98 * floorNumber;
-        std::erase_if(all, [&](const Rect& stone) { return std::abs(stone.y - base) > 20; });
+        const float floorY = std::ranges::max(all, {}, &Rect::y).y - 98 * floorNumber;
+        std::erase_if(all, [&](const Rect& stone) { return std::abs(stone.y - floorY) > 20; });
         std::ranges::sort(all, {}, &Rect::x);
         return all;
     }

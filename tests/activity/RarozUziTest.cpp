@@ -55,25 +55,25 @@ protected:
 
 TEST_F(RarozUziTest, CountsEveryTileOfThreeTrials)
 {
-    int tiles = 0;
+    int tileCount = 0;
     while (game.isAt("play"))
     {
-        const int hopped = isSafe(2) ? 2 : 1;
-        tiles += hopped;
-        hop(hopped);
+        const int hopLength = isSafe(2) ? 2 : 1;
+        tileCount += hopLength;
+        hop(hopLength);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["trial"], 3);
-    EXPECT_EQ(game["score"], 10 * tiles);
+    EXPECT_EQ(game["score"], 10 * tileCount);
 }
 
 TEST_F(RarozUziTest, EndsWithTheThirdLostBunny)
 {
     while (game.isAt("play"))
     {
-        const int hopped = isSafe(1) && !isSafe(2) ? 2 : 1;
-        const bool isLost = !isSafe(hopped);
-        hop(hopped);
+        const int hopLength = isSafe(1) && !isSafe(2) ? 2 : 1;
+        const bool isLost = !isSafe(hopLength);
+        hop(hopLength);
         for (int i = 0; isLost && i < 9; ++i) // until the bunny stands on a pillar again, its keys do nothing
             hop(2, 0.1);
         game.player.wait(0.2);

@@ -41,7 +41,7 @@ TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
         std::vector<std::string> rows;
         std::size_t vanishing;
     } CASES[] = {
-        {{"1100111."}, 3},                         // a gap parts a line
+        {{"1100111."}, 3},                         // two balls in a row are no line
         {{"2222...."}, 4},                         // four in a row
         {{"3.......", "3.......", "333....."}, 5}, // two lines that share a ball
         {{"..4.....", ".40.....", "401....."}, 3}, // a diagonal

@@ -69,22 +69,22 @@ protected:
     {
         const auto cards = game.player.findAll("card_*");
         return **std::find_if(cards.rbegin(), cards.rend(),
-                              [&](const Node* card) { return placeOf(*card).y < stock.y - 100; });
+                              [&](const Node* card) { return placeOf(*card).y < stockPlace.y - 100; });
     }
     Point placeOf(const Node& card) { return game.player.seenPart(card).center(); }
-    // Removes the last card, by itself or with the top of the stock.
+    // Removes the last card, by itself or with the top card of the stock.
     void removeCard()
     {
         const Node& card = lastCard();
         const bool isKing = valueOf(card.pictureName()) == KING;
         game.player.tap(placeOf(card));
         if (!isKing)
-            game.player.tap(stock);
+            game.player.tap(stockPlace);
         game.player.wait(0.6);
     }
 
     PlayedGame game{74};
-    const Point stock{551, 600};
+    const Point stockPlace{551, 600};
 };
 
 } // namespace
@@ -109,12 +109,12 @@ TEST_F(Rido13Test, ForgetsTheChosenCardWhenTheStockIsTurned)
     while (valueOf(lastCard().pictureName()) == KING)
         removeCard();
     const int score = game["score"].integer();
-    game.player.tap(stock);
+    game.player.tap(stockPlace);
     game.player.tap("btn_deal");
     game.player.wait(0.6);
-    game.player.tap(placeOf(lastCard())); // would have made a pair with the chosen card
+    game.player.tap(placeOf(lastCard())); // would make a pair with the forgotten card
     EXPECT_EQ(game["score"], score);
-    game.player.tap({Stage::WIDTH - stock.x, stock.y});
+    game.player.tap({Stage::WIDTH - stockPlace.x, stockPlace.y});
     game.player.wait(0.1);
     EXPECT_EQ(game["score"], score + 5);
 }

@@ -22,9 +22,9 @@ protected:
         for (const Node* const house : game.player.findAll("house"))
             houses.push_back(game.player.seenPart(*house));
         std::ranges::sort(houses, {}, &Rect::x);
-        const auto next =
+        const auto nextHouse =
             std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * SIZE; });
-        const float gap = next->x - std::prev(next)->right();
+        const float gap = nextHouse->x - std::prev(nextHouse)->right();
         press((gap + excess - FIRST_LENGTH) / GROWTH);
         game.player.wait(2.3 + 0.5 * (gap + excess) / SIZE);
         return static_cast<int>(std::lround(gap / SIZE));

@@ -51,7 +51,7 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
 {
     Random random(3);
     RoadCourse course(random, 180, 12);
-    int curves = 0, leftCurves = 0;
+    int curveCount = 0, leftCurveCount = 0;
     float lastBend = 0;
     for (int step = 1; step <= 300 * 40; ++step)
     {
@@ -63,22 +63,22 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
         EXPECT_EQ(course.bendAt(0, 0), 0);
         if (std::abs(bend) > 223 && std::abs(lastBend) <= 223)
         {
-            ++curves;
-            leftCurves += bend < 0;
+            ++curveCount;
+            leftCurveCount += bend < 0;
         }
         lastBend = bend;
     }
-    EXPECT_NEAR(curves, 40, 1);
-    EXPECT_GT(leftCurves, 8);
-    EXPECT_LT(leftCurves, 32);
+    EXPECT_NEAR(curveCount, 40, 1);
+    EXPECT_GT(leftCurveCount, 8);
+    EXPECT_LT(leftCurveCount, 32);
 }
 
 TEST(Road, IsClearedOfRocksAndKeepsItsBlocks)
 {
     PlayedGame game{18};
-    const int rocks = hitAll("obstacle_*", game);
-    EXPECT_GT(rocks, 18);
-    EXPECT_EQ(game["score"], 10 * rocks);
+    const int rockCount = hitAll("obstacle_*", game);
+    EXPECT_GT(rockCount, 18);
+    EXPECT_EQ(game["score"], 10 * rockCount);
 }
 
 TEST(Road, NeverTakesTheScoreBelowZero)

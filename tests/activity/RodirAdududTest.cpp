@@ -81,11 +81,11 @@ protected:
         const auto symbols = find("symbol_*");
         for (const int length : {3, 4, 6})
         {
-            std::map<int, std::set<std::string>> row;
+            std::map<int, std::set<std::string>> namesByPlace;
             for (const Seen& symbol : symbols)
-                row[symbol.hour % length].insert(symbol.name);
-            if (std::ranges::all_of(row, [](const auto& place) { return place.second.size() == 1; }))
-                return *row[missingHour % length].begin();
+                namesByPlace[symbol.hour % length].insert(symbol.name);
+            if (std::ranges::all_of(namesByPlace, [](const auto& place) { return place.second.size() == 1; }))
+                return *namesByPlace[missingHour % length].begin();
         }
         return "none";
     }
@@ -109,7 +109,7 @@ protected:
     }
     void waitForDeal()
     {
-        game.player.wait(4); // until the last pattern has gone
+        game.player.wait(4); // until the old pattern has gone
         game.player.waitFor([&] { return find("icon_question").size() == 3 || !game.isAt("play"); });
         game.player.wait(0.5);
     }
@@ -148,7 +148,7 @@ TEST_F(RodirAdududTest, EndsWithTheThirdFailure)
     EXPECT_EQ(game["level"], 2);
     EXPECT_EQ(game["score"], 30);
 
-    game.player.waitFor([&] { return game["time"] == 0; }, 40); // nothing placed
+    game.player.waitFor([&] { return game["time"] == 0; }, 40); // no symbol placed
     waitForDeal();
     EXPECT_EQ(game["score"], 0);
 

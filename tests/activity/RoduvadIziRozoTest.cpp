@@ -30,9 +30,9 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
     EXPECT_EQ(movesOf(start, Side::PLAYER), (std::vector<Cell>{{9, 3}, {7, 5}, {6, 4}, {8, 2}}));
 
     // Closes in pieces to the right, below and diagonally, but no row that reaches the edge or a gap.
-    const Position middle = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
-    EXPECT_EQ(flanked(middle, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
-    EXPECT_TRUE(flanked(middle, {6, 0}, Side::PLAYER).empty());
+    const Position midGame = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
+    EXPECT_EQ(flanked(midGame, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
+    EXPECT_TRUE(flanked(midGame, {6, 0}, Side::PLAYER).empty());
 }
 
 TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
@@ -42,8 +42,7 @@ TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
     EXPECT_EQ(chooseMove(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
 }
 
-// Whole games against somebody who plays like the computer. In the first one the computer has to pass, in the
-// second one the player, and whoever passes wins all the same.
+// Plays two games by the computer's own rules. In one the computer has to pass, in the other the player.
 TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
 {
     for (const int seed : {17, 28})
@@ -60,7 +59,7 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
                  {std::pair{"ball_blue", Side::PLAYER}, {"ball_red", Side::COMPUTER}})
                 for (const Node* piece : player.findAll(picture))
                     if (const Cell cell = BOARD.cellAt(board.fromStage(piece->toStage({28, 28})));
-                        BOARD.contains(cell)) // else it stands beside "YOU" or "AI"
+                        BOARD.contains(cell)) // else the piece stands beside "YOU" or "AI"
                         position.set(cell, side);
             return position;
         };

@@ -28,17 +28,18 @@ TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
             {
                 throws.push_back(stage.root().add<Throw>(content, assets->texture("donut_1"), column));
                 throws.back()->start();
-                throws.back()->after(time, [one = throws.back().get()] { one->cut(); });
+                throws.back()->after(time, [attempt = throws.back().get()] { attempt->cut(); });
             }
             bool isHit = false;
             for (int step = 0; step < 8 * 60 && !isHit; ++step)
             {
                 stage.advance(1. / 60);
-                isHit = std::ranges::any_of(throws, [](const auto& one) { return one->isCaught() == true; });
+                isHit = std::ranges::any_of(throws,
+                                            [](const auto& attempt) { return attempt->isCaught() == true; });
             }
             EXPECT_TRUE(isHit) << column << " of a screen " << stage.height() << " high";
-            for (const auto& one : throws)
-                one->removeFromParent();
+            for (const auto& attempt : throws)
+                attempt->removeFromParent();
         }
     }
 }
@@ -51,8 +52,8 @@ class RovodOzezEduvGameTest : public testing::Test
 protected:
     void waitForSwing()
     {
-        const Point still = game.player.placeOf("donut_*");
-        EXPECT_TRUE(game.player.waitFor([&] { return game.player.placeOf("donut_*") != still; }));
+        const Point start = game.player.placeOf("donut_*");
+        EXPECT_TRUE(game.player.waitFor([&] { return game.player.placeOf("donut_*") != start; }));
     }
 
     PlayedGame game{65};

@@ -31,8 +31,8 @@ Wood woodWithRing(const std::vector<Cell>& gaps)
     return wood;
 }
 
-// The cells of the fox's way out, and the free cells beside them. Three woods in a thousand need a bush
-// elsewhere, but none in these tests does.
+// The cells of the fox's way out, and the free cells beside them. A few woods need a bush elsewhere, but none
+// in these tests does.
 std::vector<Cell> whereToPlant(const Wood& wood)
 {
     std::vector<Cell> cells;
@@ -49,17 +49,17 @@ std::vector<Cell> whereToPlant(const Wood& wood)
     return cells;
 }
 
-// Returns whether the fox can be trapped with `bushes` bushes now and one more after each of its steps.
-bool canBeTrapped(const Wood& wood, int bushes)
+// Returns whether the fox can be trapped with `bushCount` bushes now and one more after each of its steps.
+bool canBeTrapped(const Wood& wood, int bushCount)
 {
     const std::vector<Cell> cells = whereToPlant(wood);
     for (const Cell cell : cells)
     {
         Wood next = wood;
         next.plant(cell);
-        if (bushes == 1)
+        if (bushCount == 1)
             next.move(next.nextStep().value_or(next.fox()));
-        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, bushes - 1)))
+        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, bushCount - 1)))
             return true;
     }
     return cells.empty();
@@ -89,15 +89,15 @@ protected:
     // away. Returns whether it is trapped.
     bool play(bool isCareful)
     {
-        for (int bushes = 1;; ++bushes)
+        for (int bushCount = 1;; ++bushCount)
         {
             const Wood before = readBoard();
-            int corner = 0;
-            while (!before.isFree(Wood::FIELD.cellOf(corner)))
-                ++corner;
-            const Cell farAway = Wood::FIELD.cellOf(corner);
+            int freeIndex = 0;
+            while (!before.isFree(Wood::FIELD.cellOf(freeIndex)))
+                ++freeIndex;
+            const Cell farAway = Wood::FIELD.cellOf(freeIndex);
             plant(isCareful ? before.nextStep().value_or(farAway) : farAway);
-            if (bushes < 3)
+            if (bushCount < 3)
                 continue;
             const bool isTrapped = !readBoard().nextStep();
             game.player.wait(1.1);

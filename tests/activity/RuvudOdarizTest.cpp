@@ -73,8 +73,8 @@ TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
     const auto isHill = [](const Outline& island) { return island[0] == Point{1015, 475}; };
     const auto hill = std::ranges::find_if(islands, isHill);
     ASSERT_NE(hill, islands.end());
-    const Outline top{{1015, 475}, {1280, 205}, {1280 + Stage::OUT_OF_SIGHT, 205}};
-    EXPECT_TRUE(std::equal(top.begin(), top.end(), hill->begin()));
+    const Outline slope{{1015, 475}, {1280, 205}, {1280 + Stage::OUT_OF_SIGHT, 205}};
+    EXPECT_TRUE(std::equal(slope.begin(), slope.end(), hill->begin()));
 }
 
 TEST(RuvudOdariz, LaysAShadowAlongTheSlopeBelow)
@@ -125,7 +125,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
 // Long phones also show the sand beside the stage, so a lost ball must roll beyond that sand.
 TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
 {
-    int lost = 0;
+    int lostCount = 0;
     for (const float side : {-1.f, 1.f})
         for (float speed = 150; speed < 400; speed += 5)
         {
@@ -142,12 +142,12 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
                 stage.advance(1. / 60);
             if (lostAt == 0) // the ball came to rest on the stage
                 continue;
-            ++lost;
+            ++lostCount;
             EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
                       Stage::WIDTH / 2 + Stage::OUT_OF_SIGHT + Pitch::BALL_RADIUS)
                 << speed;
         }
-    EXPECT_GT(lost, 0);
+    EXPECT_GT(lostCount, 0);
 }
 
 namespace
@@ -203,15 +203,15 @@ TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
         };
         const auto beach = std::ranges::find_if(levels[level], isHere);
         ASSERT_NE(beach, levels[level].end());
-        for (const Kick& next : WINNING_KICKS[level][beach - levels[level].begin()])
+        for (const Kick& winningKick : WINNING_KICKS[level][beach - levels[level].begin()])
         {
             waitForBall();
-            if (next.afterTakeOff > 0)
+            if (winningKick.afterTakeOff > 0)
             {
                 waitForTakeOff();
-                game.player.wait(next.afterTakeOff);
+                game.player.wait(winningKick.afterTakeOff);
             }
-            kick(next.finger + Point{0, Stage::get().height() - beach->depth});
+            kick(winningKick.finger + Point{0, Stage::get().height() - beach->depth});
         }
         EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
         const int collected =
@@ -226,17 +226,17 @@ TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
 
 TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
 {
-    kick({580, 400}); // over a starfish
+    kick({580, 400}); // the ball collects a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({441, 114}); // the ball would fall back into sight, over another starfish
+    kick({441, 114}); // leaves the screen at the top, then falls back over a starfish
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t bubblesLeft = game.player.findAll("bubble").size();
-    const auto height = [&] { return game.player.find("ball")->toStage({}).y; };
-    const float before = height();
+    const auto ballY = [&] { return game.player.find("ball")->toStage({}).y; };
+    const float before = ballY();
     game.player.wait(0.1);
-    EXPECT_GT(height(), before); // the ball doesn't hang in the air
+    EXPECT_GT(ballY(), before); // the ball doesn't hang in the air
     game.player.wait(0.8);
     EXPECT_EQ(game.player.findAll("bubble").size(), bubblesLeft);
     game.player.wait(1.6);

@@ -15,7 +15,7 @@ protected:
     // Plays until the clock runs out. Returns how many cards were answered.
     int playToTheEnd(bool isRight)
     {
-        int answers = 0;
+        int answerCount = 0;
         std::string lastSymbol = symbol();
         game.player.until("YES");
         while (game.isAt("play"))
@@ -28,10 +28,10 @@ protected:
             game.player.tap(areSame == isRight ? "NO" : "YES"); // only the first answer counts
             if (isRight && game["score"] == before)
                 break; // the time was up
-            ++answers;
+            ++answerCount;
             game.player.wait(2);
         }
-        return answers;
+        return answerCount;
     }
 
     PlayedGame game{24};
@@ -41,9 +41,9 @@ protected:
 
 TEST_F(SameSymbolTest, AsksForOneCardAfterTheOther)
 {
-    const int answers = playToTheEnd(true);
-    EXPECT_GT(answers, 30);
-    EXPECT_EQ(game["score"], 10 * answers);
+    const int answerCount = playToTheEnd(true);
+    EXPECT_GT(answerCount, 30);
+    EXPECT_EQ(game["score"], 10 * answerCount);
 }
 
 TEST_F(SameSymbolTest, NeverTakesTheScoreBelowZero)

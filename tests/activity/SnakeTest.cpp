@@ -21,7 +21,7 @@ Point towards(Direction direction)
 class SnakeFieldTest : public testing::Test
 {
 protected:
-    // Steps to the free cell that is nearest to the apple; false when the snake died.
+    // Steps to the free neighbouring cell nearest to the apple; false when the snake died.
     bool seekApple()
     {
         const auto isFree = [this](Cell cell)
@@ -111,9 +111,9 @@ TEST_F(SnakeTest, RewardsEachAppleInThreeLives)
     {
         const Point head = placeOf("head_*");
         game.player.wait(0.25);
-        const Point movement = placeOf("head_*") - head, left = placeOf("item_fruit") - placeOf("head_*");
+        const Point movement = placeOf("head_*") - head, toApple = placeOf("item_fruit") - placeOf("head_*");
         const bool goesAcross = std::abs(movement.x) > std::abs(movement.y);
-        if (std::abs(goesAcross ? left.x : left.y) < 30)
+        if (std::abs(goesAcross ? toApple.x : toApple.y) < 30)
         {
             game.player.tap(placeOf("item_fruit"));
             game.player.wait(0.25);
@@ -146,7 +146,7 @@ TEST_F(SnakeTest, GoesOnWithAFreshSnakeWhenTheTimeIsUp)
     circle(70);
     EXPECT_EQ(game["time"], 60);
     game.player.wait(1.4);
-    EXPECT_EQ(game["time"], 60); // the clock waits for the snake
+    EXPECT_EQ(game["time"], 60); // the clock waits for the new snake
     game.player.wait(1.5);
     EXPECT_EQ(game["time"], 59);
 }

@@ -50,7 +50,7 @@ protected:
         }
     }
     void expectScore(int score) { EXPECT_EQ(game["score"], score); }
-    void finish(int score)
+    void expectFinalScore(int score)
     {
         EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 130));
         expectScore(score);
@@ -111,7 +111,7 @@ TEST_F(PopWordsTest, PaysFivePointsForEachLetter)
         expectScore(score += 5 * static_cast<int>(word.size()));
         game.player.wait(5);
     }
-    finish(score);
+    expectFinalScore(score);
 }
 
 TEST_F(PopWordsTest, TakesOnlyWords)
@@ -148,7 +148,7 @@ TEST_F(WordBubbleTest, OffersAWordThatCanBeSpelled)
         expectScore(score += 5 * static_cast<int>(letters.size()));
         game.player.wait(2);
     }
-    finish(score);
+    expectFinalScore(score);
 }
 
 TEST_F(WordBubbleTest, LetsTheLastBubblesFallBehindTheBanner)

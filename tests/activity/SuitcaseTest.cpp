@@ -17,7 +17,7 @@ protected:
         game.player.wait(1);
         for (const Node* const thing : game.player.findAll("item_*"))
             things.emplace_back(thing->pictureName(), game.player.seenPart(*thing).center());
-        game.player.wait(6); // a look at them, then the suitcase closes and opens
+        game.player.wait(6); // until the suitcase has closed and opened again
         return things;
     }
     void putBack(const std::string& thing, Point place)
@@ -44,7 +44,7 @@ TEST_F(SuitcaseTest, PacksOneThingMoreAndEarnsTenForEach)
             putBack(thing, place);
         const int timeLeft = game["time"].integer();
         waitForNext(things.size());
-        EXPECT_GE(game["time"].integer(), timeLeft - 1); // the clock stands still meanwhile
+        EXPECT_GE(game["time"].integer(), timeLeft - 1); // the clock stood still during the wait
         score += 10 * static_cast<int>(things.size());
         EXPECT_EQ(game["score"], score);
     }
@@ -54,13 +54,13 @@ TEST_F(SuitcaseTest, PacksOneThingMoreAndEarnsTenForEach)
 TEST_F(SuitcaseTest, TakesThingAndPlaceInEitherOrderAndRepeatsAFailedLevel)
 {
     auto things = remember();
-    const auto [first, second] = std::pair(things[0], things[1]);
-    game.player.tap(second.second); // of two places, the later choice counts
-    game.player.tap(first.second);
-    game.player.tap(second.first);
-    game.player.tap(second.first); // a thing that was put back stays there
-    game.player.tap(first.second); // the place is taken
-    putBack(first.first, second.second);
+    const auto [thingA, thingB] = std::pair(things[0], things[1]);
+    game.player.tap(thingB.second); // of two places, the later choice counts
+    game.player.tap(thingA.second);
+    game.player.tap(thingB.first);
+    game.player.tap(thingB.first);  // a thing that was put back stays there
+    game.player.tap(thingA.second); // the place is taken
+    putBack(thingA.first, thingB.second);
     waitForNext(things.size());
     EXPECT_EQ(game["score"], 0);
     EXPECT_EQ(game["level"], 1);

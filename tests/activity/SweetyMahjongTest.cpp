@@ -25,15 +25,15 @@ protected:
     {
         game.player.tap(board().block(tile).toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
     }
-    // Taps two free tiles that are alike, or not.
-    void tapPair(bool isAlike)
+    // Taps two free tiles that are alike, or two that aren't.
+    void tapPair(bool areAlike)
     {
         const Heap& heap = board().heap();
         const int tileCount = static_cast<int>(heap.tiles().size());
         for (int a = 0; a < tileCount; ++a)
             for (int b = 0; b < a; ++b)
                 if (heap.isFree(a) && heap.isFree(b)
-                    && isAlike == (heap.tiles()[a].kind == heap.tiles()[b].kind))
+                    && areAlike == (heap.tiles()[a].kind == heap.tiles()[b].kind))
                 {
                     tap(a);
                     tap(b);
@@ -99,10 +99,10 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
                     }
             return after;
         };
-        const std::string all(tileCount, '.'), none(tileCount, 'x');
-        EXPECT_FALSE(
-            shortestSolution(all, pairsTakenFrom, [&](const std::string& taken) { return taken == none; })
-                .empty());
+        const std::string nothingTaken(tileCount, '.'), allTaken(tileCount, 'x');
+        EXPECT_FALSE(shortestSolution(nothingTaken, pairsTakenFrom,
+                                      [&](const std::string& taken) { return taken == allTaken; })
+                         .empty());
     }
 }
 

@@ -45,13 +45,14 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
     PlayedGame game(9);
     const auto target = [&game]
     {
-        std::vector<Direction> all;
+        std::vector<Direction> facings;
         for (const Node* const fish : game.player.findAll("fish_*"))
-            all.push_back(facingOf(*fish));
-        EXPECT_EQ(all.size(), 5);
-        const auto isOdd = [&all](Direction direction) { return std::ranges::count(all, direction) == 1; };
-        const auto odd = std::ranges::find_if(all, isOdd);
-        return odd == all.end() ? all.front() : *odd;
+            facings.push_back(facingOf(*fish));
+        EXPECT_EQ(facings.size(), 5);
+        const auto isOdd = [&facings](Direction direction)
+        { return std::ranges::count(facings, direction) == 1; };
+        const auto odd = std::ranges::find_if(facings, isOdd);
+        return odd == facings.end() ? facings.front() : *odd;
     };
     const auto answer = [&game](Direction direction)
     {
@@ -68,7 +69,7 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
 
     const Direction wrong = opposite(target());
     swipe(game.player, wrong);
-    swipe(game.player, wrong); // one answer for each school
+    swipe(game.player, wrong); // only the first answer counts
     game.player.waitFor([&game] { return game.isAt("game_over"); }, 60);
     EXPECT_EQ(game["score"], 10 * SWIPE_COUNT - 5);
 }

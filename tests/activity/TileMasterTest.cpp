@@ -60,7 +60,7 @@ TEST_F(TileMasterTest, DropsTheChoiceAfterAWrongUmbrella)
     game.player.wait(0.5);
     tap(*umbrellas(1)[2]); // now the only one that is chosen
     tap(*umbrellas(1)[3]);
-    tap(*umbrellas(1)[3]); // put back
+    tap(*umbrellas(1)[3]); // no longer chosen
     tap(*umbrellas(1)[4]);
     EXPECT_EQ(game["score"], 1);
     tap(*umbrellas(1)[5]);

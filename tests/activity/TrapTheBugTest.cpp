@@ -15,17 +15,17 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
     {
         GridSize grid;
         double minPieces, maxPieces; // on average
-    } pictures[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
-    for (const auto& [grid, minPieces, maxPieces] : pictures)
+    } cases[] = {{{6, 4}, 4, 6}, {{8, 6}, 6, 9}};
+    for (const auto& [grid, minPieces, maxPieces] : cases)
     {
-        int pieces = 0;
+        int pieceCount = 0;
         for (int i = 0; i < HUNT_COUNT; ++i)
         {
             Hunt hunt(grid, random);
             EXPECT_GE(hunt.ways().size(), 3);
             for (auto ways = hunt.ways(); !ways.empty(); ways = hunt.ways())
             {
-                ++pieces;
+                ++pieceCount;
                 hunt.fill(random.pick(ways));
                 const auto waysLeft = hunt.ways();
                 if (waysLeft.empty())
@@ -36,8 +36,8 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
                 EXPECT_EQ(hunt.bug() == waysLeft.front(), waysLeft.size() == 1);
             }
         }
-        EXPECT_GT(static_cast<double>(pieces) / HUNT_COUNT, minPieces);
-        EXPECT_LT(static_cast<double>(pieces) / HUNT_COUNT, maxPieces);
+        EXPECT_GT(static_cast<double>(pieceCount) / HUNT_COUNT, minPieces);
+        EXPECT_LT(static_cast<double>(pieceCount) / HUNT_COUNT, maxPieces);
     }
 }
 

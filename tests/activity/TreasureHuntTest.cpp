@@ -15,7 +15,7 @@ class TreasureHuntTest : public testing::Test
 protected:
     TreasureHuntTest() { game.player.wait(1); } // until the gems are in their places
 
-    // Reads the gems on the board; `seenGems` holds every gem that was ever there.
+    // Reads the gems on the board, and adds new gems to `seenGems`.
     PieceGrid readBoard()
     {
         const Rect field = game.player.seenPart(*game.player.find("grid_tile"));

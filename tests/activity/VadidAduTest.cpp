@@ -100,18 +100,18 @@ TEST_F(VadidAduTest, RewardsTheWayHomeAndTakesPointsForLava)
     lay({1, 2});
     sendOff();
     game.player.waitFor([&] { return score() > 0; });
-    const int won = 50 + time();
-    EXPECT_GT(won, 80);
+    const int winScore = 50 + time();
+    EXPECT_GT(winScore, 80);
     game.player.waitFor([&] { return time() == 50; });
-    EXPECT_EQ(score(), won);
+    EXPECT_EQ(score(), winScore);
 
-    // With one stone of two the dog runs into the lava, and all is as before, except for the clock.
+    // With only one of two stones the dog runs into the lava, and all is as before, except for the clock.
     choose("wall_tile");
     lay({2, 1});
     EXPECT_TRUE(game.player.sees("x1"));
     sendOff();
-    game.player.waitFor([&] { return score() < won; });
-    EXPECT_EQ(score(), won - 10);
+    game.player.waitFor([&] { return score() < winScore; });
+    EXPECT_EQ(score(), winScore - 10);
     game.player.wait(0.6);
     EXPECT_TRUE(game.player.sees("x2"));
     EXPECT_LT(time(), 48);

@@ -19,7 +19,7 @@ struct Move
     std::size_t worth = 0;
 };
 
-Xml levels()
+Xml readDocument()
 {
     return *Xml::parse(readTextFile("assets/imagination/veggirabbit/veggirabbit_data.xml").value());
 }
@@ -52,12 +52,12 @@ Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
 
 } // namespace
 
-// Also checks that a garden always leaves a move.
+// Also checks that the player finds a move each time.
 TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
 {
-    const Xml document = levels();
+    const Xml document = readDocument();
     Random random{7};
-    int won = 0;
+    int wonCount = 0;
     for (const Xml& level : document.children("level"))
         for (int game = 0; game < 4; ++game)
         {
@@ -83,9 +83,9 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
                     garden.takeStreak(cell);
                 isFull = landed.empty() || garden.countFree() == 0;
             }
-            won += !isFull;
+            wonCount += !isFull;
         }
-    EXPECT_GE(won, 15);
+    EXPECT_GE(wonCount, 15);
 }
 
 TEST(VeggiRabbitTest, TakesACrossingOnceAndGoesRoundCorners)
@@ -115,12 +115,12 @@ class VeggiRabbitGameTest : public testing::Test
 protected:
     Garden readBoard()
     {
-        const Xml document = levels();
+        const Xml document = readDocument();
         Random random;
         Garden garden(document.children("level")[game["level"].integer() - 1], random);
         scale = std::min(656.f / static_cast<float>(garden.rows), 1280.f / static_cast<float>(garden.cols))
-            / CELL;
-        leftX = 640 - static_cast<float>(garden.cols) * CELL * scale / 2;
+            / CELL_SIZE;
+        leftX = 640 - static_cast<float>(garden.cols) * CELL_SIZE * scale / 2;
         for (int kind = 0; kind < 6; ++kind)
             for (const Node* const veggie : game.player.findAll("veggi_" + std::to_string(kind)))
                 garden.put(cellOf(*veggie), kind);
@@ -141,8 +141,8 @@ protected:
         return static_cast<int>(garden.takeStreak(move.to).size());
     }
 
-    static constexpr float CELL = 128;
-    static constexpr Grid GRID{{}, CELL};
+    static constexpr float CELL_SIZE = 128;
+    static constexpr Grid GRID{{}, CELL_SIZE};
     PlayedGame game{54};
     float scale = 1, leftX = 0;
 };

@@ -52,15 +52,15 @@ protected:
 TEST(VezuvavoGardens, CanBeFilled)
 {
     const auto document = Xml::parse(readTextFile("assets/space/vezuvavo/vezuvavo_data.xml").value());
-    int gardens = 0;
+    int gardenCount = 0;
     for (const Xml& group : document->children("levels"))
         for (const Xml& level : group.children("level"))
         {
             const auto field = gardenOf({Json::parse(level.text()).value(), "a garden"});
             EXPECT_EQ(solveLines(field).size(), field.pairs.size()) << level.text();
-            ++gardens;
+            ++gardenCount;
         }
-    EXPECT_EQ(gardens, 20);
+    EXPECT_EQ(gardenCount, 20);
 }
 
 TEST_F(VezuvavoTest, RewardsEachFullGardenAndItsSecondsLeft)

@@ -29,10 +29,10 @@ TEST(VivazAvuvezov, LeavesAGapAtEveryLevel)
     for (int level = 1; level <= 60; ++level)
     {
         auto rings = ringsOf(level);
-        std::size_t comets = 0;
+        std::size_t cometCount = 0;
         for (const Ring& ring : rings)
-            comets += ring.comets.size();
-        EXPECT_EQ(comets, COMET_COUNTS[(level - 1) % 15]) << level;
+            cometCount += ring.comets.size();
+        EXPECT_EQ(cometCount, COMET_COUNTS[(level - 1) % 15]) << level;
 
         for (const float height : {-180.f, 180.f, 240.f})
         {

@@ -62,7 +62,7 @@ std::vector<Position> solve(const Json& level)
                             [](const Position& position) { return position.sty.piggyCount() == 1; });
 }
 
-ActivityDocument levels(const std::string& name)
+ActivityDocument readDocument(const std::string& name)
 {
     return ActivityDocument(*Xml::parse(readTextFile("assets/attention/vivuzured/" + name + ".xml").value()));
 }
@@ -73,7 +73,7 @@ TEST(VivuZuredTest, CanBeSolved)
 {
     for (const char* const name : {"vivuzured_data", "vivuzured2_data"})
     {
-        const ActivityDocument document = levels(name);
+        const ActivityDocument document = readDocument(name);
         EXPECT_EQ(solve(*Json::parse(document.xml.child("sample").text())).size(), 3);
         for (int level = 1; level <= 10; ++level)
             EXPECT_GT(solve(document.level(level).json).size(), 2) << name << " " << level;
@@ -82,7 +82,7 @@ TEST(VivuZuredTest, CanBeSolved)
 
 TEST(VivuZuredTest, LetsEachKindMoveInItsOwnWay)
 {
-    // Each row before and after its first piggy has moved. The second is empty if that piggy can't move.
+    // Each row, and the row after its first piggy has moved; empty if that piggy can't move.
     const std::map<std::string, std::string> MOVES = {
         {"120", "001"},     {"140", "001"}, {"102", ""}, {"1220", ""}, {"190", ""},  {"129", ""},
         {"12", ""},         {"30", "04"},   {"320", ""}, {"40", ""},   {"20", ""},   {"520", "005"},
@@ -108,14 +108,14 @@ TEST(VivuZuredTest, IsPlayedToTheLastPiggy)
     PlayedGame game(45);
     const auto tap = [&game](Cell cell)
     {
-        const Grid patches{{}, 96};
-        game.player.tap(game.player.find("tile_floor")->toStage(patches.middleOf(cell)));
+        const Grid grid{{}, 96};
+        game.player.tap(game.player.find("tile_floor")->toStage(grid.middleOf(cell)));
     };
     int score = 0;
     for (int level = 1; level <= 10; ++level)
     {
         game.player.waitFor([&] { return game["level"] == level && game["time"] == 20; });
-        const auto way = solve(levels("vivuzured_data").level(level).json);
+        const auto way = solve(readDocument("vivuzured_data").level(level).json);
         for (std::size_t i = 1; i < way.size(); ++i)
         {
             tap(way[i].from);

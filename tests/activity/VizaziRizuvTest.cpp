@@ -83,9 +83,9 @@ TEST(VizaziRizuv, EndsWithTheThirdCrash)
     while (game.isAt("play"))
     {
         game.player.wait(0.02);
-        const int now = game["score"].integer();
-        crashes += now < score;
-        score = now;
+        const int newScore = game["score"].integer();
+        crashes += newScore < score;
+        score = newScore;
     }
     EXPECT_EQ(crashes, 2); // the third crash costs nothing
     EXPECT_GT(score, 0);

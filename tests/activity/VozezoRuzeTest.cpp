@@ -40,7 +40,7 @@ protected:
         ADD_FAILURE() << "There is no number on " << piece.pictureName();
         return 0;
     }
-    // Shoots at the right ship, or at a wrong one, and waits until the other ships have closed ranks.
+    // Shoots at the right ship, or at a wrong one, and waits until the next shot is possible.
     void shoot(bool isRight)
     {
         const int soughtNumber =

@@ -18,7 +18,7 @@ struct Ends
     Cell first, last;
 };
 
-// Where a word in lower case can be read in one of the directions in which words are hidden.
+// Where a word, given in lower case, runs to the right, down or diagonally.
 std::optional<Ends> findWord(const std::string& letters, std::string word)
 {
     std::ranges::transform(word, word.begin(), [](unsigned char letter) { return std::toupper(letter); });

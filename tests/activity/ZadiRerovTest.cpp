@@ -193,13 +193,13 @@ TEST(ZadiRerovMaps, KnowWhichWaterTheSandEncloses)
     EXPECT_EQ(sandbank.ponds(), (std::vector<Cell>{{2, 2}, {3, 2}, {3, 3}}));
 }
 
-TEST_F(ZadiRerovTest, RewardsEachLevelAndItsSecondsLeftButTheLast)
+TEST_F(ZadiRerovTest, RewardsEachLevelAndAllSecondsLeftButTheLast)
 {
     int expected = 0;
     for (int level = 1; level <= 7; ++level)
     {
-        const int time = std::min(20 + 10 * level, 60);
-        ASSERT_TRUE(game.player.waitFor([&] { return game["level"] == level && game["time"] == time; }));
+        const int timeLimit = std::min(20 + 10 * level, 60);
+        ASSERT_TRUE(game.player.waitFor([&] { return game["level"] == level && game["time"] == timeLimit; }));
         solve();
         expected += 30;
         ASSERT_TRUE(game.player.waitFor([&] { return game["score"] == expected; }));

@@ -11,13 +11,13 @@ using namespace zeridizerera;
 namespace
 {
 
-// The numbers in their right order, and the operators for the two links: `first` goes on `firstLink`, then
-// `last` on the other link.
+// The numbers in their right order, and the operations for the two links: `firstOperation` goes on
+// `firstLink`, then `lastOperation` on the other link.
 struct Solution
 {
     Cargo::Numbers numbers;
     int firstLink;
-    Operand first, last;
+    Operand firstOperation, lastOperation;
 };
 
 std::optional<Solution> solve(const Problem& problem)
@@ -26,13 +26,13 @@ std::optional<Solution> solve(const Problem& problem)
     std::ranges::sort(numbers);
     do
         for (const int firstLink : {0, 1})
-            for (const Operand first : OPERANDS)
-                for (const Operand last : OPERANDS)
+            for (const Operand firstOperation : OPERANDS)
+                for (const Operand lastOperation : OPERANDS)
                 {
                     Cargo cargo(numbers);
-                    if (cargo.use(firstLink, first) && cargo.use(1 - firstLink, last)
+                    if (cargo.use(firstLink, firstOperation) && cargo.use(1 - firstLink, lastOperation)
                         && cargo.answer() == problem.target)
-                        return Solution{numbers, firstLink, first, last};
+                        return Solution{numbers, firstLink, firstOperation, lastOperation};
                 }
     while (std::ranges::next_permutation(numbers).found);
     return {};
@@ -58,10 +58,10 @@ TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
 TEST(ZeridiZerera, CalculatesInTheOrderInWhichOperatorsAreSet)
 {
     Cargo cargo({1, 2, 3});
-    EXPECT_FALSE(cargo.use(1, Operand::DIVIDE)); // 2 : 3
+    EXPECT_FALSE(cargo.use(1, Operand::DIVIDE)); // 2 : 3 is no whole number
     cargo.use(0, Operand::ADD);
     EXPECT_EQ(cargo.number(0), std::nullopt);
-    cargo.exchange(1, 2); // 3 and 3
+    cargo.exchange(1, 2); // both numbers are 3
     EXPECT_EQ(cargo.answer(), std::nullopt);
     cargo.use(1, Operand::MULTIPLY);
     EXPECT_EQ(cargo.answer(), 9);
@@ -115,12 +115,12 @@ protected:
         }
         return problem;
     }
-    void put(Operand operand, int link)
+    void put(Operand operation, int link)
     {
         constexpr const char* TOOLS[] = {"operand_add", "operand_minus", "operand_multiply",
                                          "operand_divide"};
         game.player.tap(placesOf("link_hbar")[link]);
-        game.player.tap(TOOLS[static_cast<int>(operand)]);
+        game.player.tap(TOOLS[static_cast<int>(operation)]);
         game.player.wait(0.1);
     }
     void exchange(int box, int other)
@@ -143,8 +143,8 @@ protected:
                     exchange(i, k);
                     std::swap(numbers[i], numbers[k]);
                 }
-        put(solution->first, solution->firstLink);
-        put(solution->last, 1 - solution->firstLink);
+        put(solution->firstOperation, solution->firstLink);
+        put(solution->lastOperation, 1 - solution->firstLink);
         game.player.wait(1.1);
     }
     void waitForNextTrain()
@@ -193,7 +193,7 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     } while (!hasWrongAnswer(problem.numbers));
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
-    put(Operand::DIVIDE, 0); // the smaller number by the larger
+    put(Operand::DIVIDE, 0); // divides the smaller number by the larger
     game.player.wait(0.6);
     EXPECT_EQ(game["score"], score - 5);
 

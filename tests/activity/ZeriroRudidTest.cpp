@@ -79,7 +79,7 @@ TEST_F(ZeriroRudidTest, TakesPointsForAnEggOutOfTurnAndWantsItLater)
     touch(dealt[0]);
     touch(dealt[2]);
     EXPECT_EQ(game["score"], 10 - 5);
-    touch(dealt[0]); // has hatched
+    touch(dealt[0]); // this egg has hatched already
     touch(dealt[1]);
     touch(dealt[2]);
     EXPECT_EQ(game["score"], 25);

@@ -20,9 +20,9 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
     game.player.wait(5);
     EXPECT_FALSE(isStackNew());
 
-    const Point aside = {300, 500};
-    game.player.drag(game.player.placeOf("ball"), aside, 1);
-    EXPECT_LT((game.player.placeOf("ball") - aside).length(), 40);
+    const Point emptyPlace = {300, 500};
+    game.player.drag(game.player.placeOf("ball"), emptyPlace, 1);
+    EXPECT_LT((game.player.placeOf("ball") - emptyPlace).length(), 40);
     EXPECT_TRUE(game.player.waitFor(isStackNew, 20));
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("ball"); }, 20)); // the ball is back, too
 }
@@ -30,10 +30,10 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
 TEST(ZeroDeride, LeavesTheBallInTheHandBeyondTheEdge)
 {
     PlayedGame game{76};
-    const Point beyond = {-60, 400};
+    const Point pointOutside = {-60, 400};
     const Node* const ball = game.player.find("ball");
     Stage::get().press(game.player.placeOf("ball"));
-    Stage::get().move(beyond);
+    Stage::get().move(pointOutside);
     game.player.wait(2);
-    EXPECT_LT((ball->position() - beyond).length(), 5);
+    EXPECT_LT((ball->position() - pointOutside).length(), 5);
 }

@@ -56,16 +56,16 @@ class ZurirAzaDodadoTest : public testing::Test
 protected:
     static constexpr float SLATE_WIDTH = 256, BUN_Y = 520;
 
-    // Where the lowest of `ingredients` is falling that isn't on the bun yet.
-    std::optional<Point> nextOf(const std::vector<std::string>& ingredients)
+    // The place of the lowest of `ingredients` that hasn't reached the bun yet.
+    std::optional<Point> placeOfNext(const std::vector<std::string>& ingredients)
     {
-        std::optional<Point> next;
+        std::optional<Point> lowest;
         for (const std::string& ingredient : ingredients)
             for (const Node* picture : game.player.findAll(ingredient))
                 if (const Point place = game.player.seenPart(*picture).center();
-                    place.x > SLATE_WIDTH && place.y < BUN_Y && place.y > next.value_or(Point{}).y)
-                    next = place;
-        return next;
+                    place.x > SLATE_WIDTH && place.y < BUN_Y && place.y > lowest.value_or(Point{}).y)
+                    lowest = place;
+        return lowest;
     }
     bool isOnBurger(const std::string& ingredient)
     {
@@ -82,7 +82,7 @@ protected:
         const Json before = game["score"];
         const auto follow = [&]
         {
-            if (const auto place = nextOf(ingredients))
+            if (const auto place = placeOfNext(ingredients))
                 Stage::get().press({place->x, 650});
             return game["score"] != before;
         };

@@ -80,11 +80,11 @@ TEST_F(SceneManagerTest, FirstStartFillsTheStores)
     EXPECT_TRUE(home().isTouchable());
 
     start({2021, 3, 6});
-    const Json later = AppDriver(world.app()).store();
-    EXPECT_EQ(later["keys"]["clientid"], store["keys"]["clientid"]);
-    EXPECT_EQ(later["keys"]["installDate"].text(), "2021-3-5");
-    EXPECT_EQ(later["keys"]["lastUpdateDate"].text(), "2021-3-6");
-    EXPECT_EQ(later["calendar"], store["calendar"]);
+    const Json laterStore = AppDriver(world.app()).store();
+    EXPECT_EQ(laterStore["keys"]["clientid"], store["keys"]["clientid"]);
+    EXPECT_EQ(laterStore["keys"]["installDate"].text(), "2021-3-5");
+    EXPECT_EQ(laterStore["keys"]["lastUpdateDate"].text(), "2021-3-6");
+    EXPECT_EQ(laterStore["calendar"], store["calendar"]);
 }
 
 TEST_F(SceneManagerTest, ANewMonthClearsLastMonthsRankingKeyOnTheDiskToo)
@@ -212,7 +212,7 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
     }
     EXPECT_EQ(server.requests().size(), 2u);
 
-    // The news waits for the end of a game.
+    // During a game, the news of an update waits.
     world.start({2021, 3, 8});
     world.passTime(2);
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
@@ -222,10 +222,10 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
     Stage::get().pressBack();
     world.passTime(0.5);
     EXPECT_TRUE(Player().sees("New  Fern"));
-    std::string page;
-    Stage::get().onOpenPage([&page](const std::string& address) { page = address; });
+    std::string openedPage;
+    Stage::get().onOpenPage([&openedPage](const std::string& address) { openedPage = address; });
     Player().tap("Update");
-    EXPECT_EQ(page, "https://store.test");
+    EXPECT_EQ(openedPage, "https://store.test");
     EXPECT_FALSE(Player().sees("Update"));
 }
 
@@ -235,14 +235,14 @@ TEST_F(SceneManagerTest, WaitingLoadsRunWheneverTheNetworkComesBack)
     WebServer server([&](auto&) { return WebServer::Reply{status, ""}; });
     world.settings.set("probeAddress", server.address());
     start();
-    int loads = 0;
-    AppState::get().whenOnline(Stage::get().steps(), [&] { ++loads; });
-    for (const int next : {200, 503, 200})
+    int loadCount = 0;
+    AppState::get().whenOnline(Stage::get().steps(), [&] { ++loadCount; });
+    for (const int newStatus : {200, 503, 200})
     {
-        status = next;
+        status = newStatus;
         world.passTime(11);
     }
-    EXPECT_EQ(loads, 2);
+    EXPECT_EQ(loadCount, 2);
 }
 
 TEST_F(SceneManagerTest, LoadsEachLeaderboardOnceAfterAChangeOfDay)
@@ -272,8 +272,8 @@ TEST_F(SceneManagerTest, RemembersThatTheAppWasRated)
 {
     world.settings.set("storePage", "https://store.test");
     start();
-    std::string page;
-    Stage::get().onOpenPage([&page](const std::string& url) { page = url; });
+    std::string openedPage;
+    Stage::get().onOpenPage([&openedPage](const std::string& url) { openedPage = url; });
     const auto answer = [this](const char* key)
     {
         world.app().sceneManager().find("rateme")->show();
@@ -282,8 +282,8 @@ TEST_F(SceneManagerTest, RemembersThatTheAppWasRated)
         return ResourceManager::getInstance().appSO()["rateDone"];
     };
     EXPECT_EQ(answer("Later"), Json(false));
-    EXPECT_EQ(page, "");
+    EXPECT_EQ(openedPage, "");
     EXPECT_EQ(answer("OK"), Json(true));
-    EXPECT_EQ(page, "https://store.test");
+    EXPECT_EQ(openedPage, "https://store.test");
     EXPECT_EQ(answer("Later"), Json(true));
 }

@@ -7,7 +7,7 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
 {
     struct Case
     {
-        int gameNumber; // where the taps begin; 0 for the app's first start
+        int gameNumber; // the game to begin in; 0 for the app's first start
         std::vector<std::string> keys;
         std::string state;
     };

@@ -18,11 +18,11 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
         boxes.push_back({20 + i * 37 % 300, 20 + i * 53 % 260});
     boxes.push_back({1922, 1442}); // a background
     boxes.push_back({4000, 40});
-    size_t pictures = boxes.size();
+    size_t pictureCount = boxes.size();
 
     auto pages = Packer::pack(boxes, {5, 5});
 
-    ASSERT_EQ(boxes.size(), pictures + pages.size()) << "each page has its white spot";
+    ASSERT_EQ(boxes.size(), pictureCount + pages.size()) << "each page has its white spot";
     for (size_t i = 0; i < boxes.size(); ++i)
     {
         const auto& box = boxes[i];
@@ -34,13 +34,13 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
             EXPECT_TRUE(areApart(box, boxes[k])) << i << " lies over " << k;
     }
     for (size_t page = 0; page < pages.size(); ++page)
-        EXPECT_EQ(boxes[pictures + page].page, int(page));
+        EXPECT_EQ(boxes[pictureCount + page].page, int(page));
 }
 
 TEST(Packer, leavesAPageToAPictureThatWantsIt)
 {
     std::vector<Packer::Box> boxes{{50, 50}, {60, 60}, {70, 70}};
-    boxes[1].alone = true;
+    boxes[1].mustBeAlone = true;
 
     Packer::pack(boxes, {5, 5});
 

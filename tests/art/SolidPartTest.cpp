@@ -8,11 +8,11 @@ TEST(SolidPart, isTheLargestWithoutAHole)
 {
     constexpr int WIDTH = 9, HEIGHT = 7;
     stage::Random random(3);
-    for (const int holes : {0, 1, 3, 10, 40, 200})
+    for (const int holeCount : {0, 1, 3, 10, 40, 200})
     {
         Image image(WIDTH, HEIGHT);
         std::ranges::fill(image.pixels, 255);
-        for (int i = 0; i < holes; ++i)
+        for (int i = 0; i < holeCount; ++i)
             image.at(random.below(WIDTH), random.below(HEIGHT))[3] = 254;
         const auto isSolid = [&](const Area& area)
         {
@@ -22,16 +22,16 @@ TEST(SolidPart, isTheLargestWithoutAHole)
                         return false;
             return true;
         };
-        int largest = 0;
+        int largestArea = 0;
         for (int x = 0; x < WIDTH; ++x)
             for (int y = 0; y < HEIGHT; ++y)
                 for (int width = 1; x + width <= WIDTH; ++width)
                     for (int height = 1; y + height <= HEIGHT; ++height)
                         if (isSolid({x, y, width, height}))
-                            largest = std::max(largest, width * height);
+                            largestArea = std::max(largestArea, width * height);
 
         const Area found = solidPart(image);
-        EXPECT_TRUE(isSolid(found)) << holes << " holes";
-        EXPECT_EQ(found.width * found.height, largest) << holes << " holes";
+        EXPECT_TRUE(isSolid(found)) << holeCount << " holes";
+        EXPECT_EQ(found.width * found.height, largestArea) << holeCount << " holes";
     }
 }

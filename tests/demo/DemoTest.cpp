@@ -39,8 +39,8 @@ void checkPage(Window& window, const std::string& name, Ref<Node> page, double s
     for (const auto& [feature, x, y, color] : spots)
     {
         const Color shown = picture.get(x * width / 1280, y * width / 1280);
-        for (const int channel : {16, 8, 0})
-            EXPECT_NEAR(shown >> channel & 0xFF, color >> channel & 0xFF, 24) << feature << " in " << file;
+        for (const int shift : {16, 8, 0})
+            EXPECT_NEAR(shown >> shift & 0xFF, color >> shift & 0xFF, 24) << feature << " in " << file;
     }
 }
 

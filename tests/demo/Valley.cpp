@@ -85,8 +85,8 @@ void addWaves(Node& page)
 // Six moments of a card that is turned over.
 void addCards(Node& page, const Assets& assets)
 {
-    constexpr int COUNT = 6;
-    for (int i = 0; i < COUNT; ++i)
+    constexpr int CARD_COUNT = 6;
+    for (int i = 0; i < CARD_COUNT; ++i)
     {
         const auto makeSide = [&](const char* name)
         {
@@ -95,7 +95,7 @@ void addCards(Node& page, const Assets& assets)
             return image;
         };
         const auto card = page.add<Card>(makeSide("tile_normal"), makeSide("tile_flip"));
-        const float progress = static_cast<float>(i) / (COUNT - 1);
+        const float progress = static_cast<float>(i) / (CARD_COUNT - 1);
         card->setPosition(760 + 450 * progress, 250 - 120 * std::sin(PI * progress));
         card->setScale(0.8f);
         card->setRotation(0.25f * (progress - 0.5f));
@@ -148,11 +148,11 @@ void addLeaves(Node& page, const Assets& assets)
 void addGrass(Node& page, const Assets& assets)
 {
     const float bottom = Stage::get().height();
-    const auto near = page.add<Node>();
-    near->setFilter(Filter::blur(3));
+    const auto foreground = page.add<Node>();
+    foreground->setFilter(Filter::blur(3));
     for (const float x : {-300, 860})
     {
-        const auto grass = near->add<Image>(assets.texture("bg_grass1"));
+        const auto grass = foreground->add<Image>(assets.texture("bg_grass1"));
         grass->setTints({0x8CCB3E, 0x8CCB3E, 0x2C6B2F, 0x2C6B2F});
         grass->alignPivot(0, 1);
         grass->setScale(1.1f, 1.9f);

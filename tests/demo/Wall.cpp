@@ -21,7 +21,7 @@ namespace
 constexpr Color INK = 0x333333;
 constexpr Color PAPER = 0xF4F1E6;
 
-// Adds a sheet to the wall. The origin of what is added to it is its upper left corner.
+// Adds a sheet to the wall. Objects on it are placed from its upper left corner.
 Ref<Node> addSheet(Node& page, const Assets& assets, Rect area, Color color)
 {
     const auto sheet = page.add<Node>();

@@ -13,16 +13,16 @@ class Puzzle
 public:
     explicit Puzzle(const PairLines::Field& field)
         : _field(field), _missingLinks(field.grid.size(), 2), _links(_missingLinks.size()),
-          _group(_missingLinks.size()), _pair(_missingLinks.size(), NONE)
+          _groupOfCell(_missingLinks.size()), _pairOfGroup(_missingLinks.size(), NONE)
     {
-        std::iota(_group.begin(), _group.end(), 0);
+        std::iota(_groupOfCell.begin(), _groupOfCell.end(), 0);
         for (const Cell hole : field.holes)
             _missingLinks[field.grid.indexOf(hole)] = 0;
         for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
             for (const Cell end : field.pairs[pair])
             {
                 _missingLinks[field.grid.indexOf(end)] = 1;
-                _pair[field.grid.indexOf(end)] = pair;
+                _pairOfGroup[field.grid.indexOf(end)] = pair;
             }
     }
 
@@ -74,27 +74,28 @@ private:
         if (!_field.grid.contains(to))
             return false;
         const int a = _field.grid.indexOf(from), b = _field.grid.indexOf(to);
-        const int kept = _group[a], joined = _group[b];
-        const bool arePair = _pair[a] != NONE && _pair[a] == _pair[b];
-        const bool isAllowed = _pair[kept] == NONE || _pair[joined] == NONE || _pair[kept] == _pair[joined];
+        const int keptGroup = _groupOfCell[a], joinedGroup = _groupOfCell[b];
+        const bool arePair = _pairOfGroup[a] != NONE && _pairOfGroup[a] == _pairOfGroup[b];
+        const bool isAllowed = _pairOfGroup[keptGroup] == NONE || _pairOfGroup[joinedGroup] == NONE
+            || _pairOfGroup[keptGroup] == _pairOfGroup[joinedGroup];
         const bool isTooShort =
             arePair && _links[a].empty() && _links[b].empty() && !_field.joinsWithoutPieces;
-        if (_missingLinks[b] == 0 || kept == joined || !isAllowed || isTooShort)
+        if (_missingLinks[b] == 0 || keptGroup == joinedGroup || !isAllowed || isTooShort)
             return false;
         --_missingLinks[a];
         --_missingLinks[b];
         _links[a].push_back(to);
         _links[b].push_back(from);
-        _pair[kept] = std::max(_pair[kept], _pair[joined]);
-        std::ranges::replace(_group, joined, kept);
+        _pairOfGroup[keptGroup] = std::max(_pairOfGroup[keptGroup], _pairOfGroup[joinedGroup]);
+        std::ranges::replace(_groupOfCell, joinedGroup, keptGroup);
         return true;
     }
 
     const PairLines::Field& _field;
     std::vector<int> _missingLinks;        // by cell
     std::vector<std::vector<Cell>> _links; // by cell
-    std::vector<int> _group;               // by cell; linked cells have the same
-    std::vector<int> _pair;                // by group; NONE if it contains no endpoint
+    std::vector<int> _groupOfCell;         // by cell; linked cells are in one group
+    std::vector<int> _pairOfGroup;         // by group; NONE if it contains no endpoint
 };
 
 } // namespace

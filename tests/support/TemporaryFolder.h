@@ -3,7 +3,7 @@
 #include <cstdlib>
 #include <filesystem>
 
-// An empty folder for one test.
+// An empty folder that is deleted with this object.
 class TemporaryFolder
 {
 public:

@@ -5,8 +5,8 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
-WebServer::WebServer(MakeReply answer)
-    : _makeReply(std::move(answer)), _socket(socket(AF_INET, SOCK_STREAM, 0))
+WebServer::WebServer(MakeReply makeReply)
+    : _makeReply(std::move(makeReply)), _socket(socket(AF_INET, SOCK_STREAM, 0))
 {
     sockaddr_in address{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
     bind(_socket, reinterpret_cast<sockaddr*>(&address), sizeof address);

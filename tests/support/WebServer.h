@@ -26,7 +26,7 @@ public:
     };
     using MakeReply = std::function<Reply(const Request&)>;
 
-    explicit WebServer(MakeReply answer);
+    explicit WebServer(MakeReply makeReply);
     ~WebServer();
     WebServer(const WebServer&) = delete;
     WebServer& operator=(const WebServer&) = delete;

@@ -17,10 +17,10 @@ public:
     std::string launch(int no);
     // open() and play() wait until the app has started, and throw a sentence when something fails.
     void open(int no);                // opens an activity's title
-    void play(int no, int level = 1); // opens it, and begins a run at that level
-    // Touches things at random until the run is over, at most for `seconds`. A pause ends at once.
+    void play(int no, int level = 1); // opens the game, and begins a run at that level
+    // Touches things at random until the run is over, at most for `seconds`. Resumes a paused game.
     void playAtRandom(double seconds);
-    // Shows the how-to's next scene, whether this one is solved or not. Returns false if it is the last one.
+    // Shows the next scene of the how-to, even if this one isn't solved. Returns false if there is none.
     bool skipScene();
     // The running activity: {class, state, level, trial, score, time}; `class` is null when none runs.
     stage::Json state() const;

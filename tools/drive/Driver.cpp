@@ -65,9 +65,9 @@ std::string className(const Node& node)
     int status = 0;
     const std::unique_ptr<char, void (*)(void*)> name{
         abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status), std::free};
-    const std::string full = name ? name.get() : typeid(node).name();
-    const auto scope = full.rfind("::");
-    return scope == std::string::npos ? full : full.substr(scope + 2);
+    const std::string qualifiedName = name ? name.get() : typeid(node).name();
+    const auto scopeEnd = qualifiedName.rfind("::");
+    return scopeEnd == std::string::npos ? qualifiedName : qualifiedName.substr(scopeEnd + 2);
 }
 
 Json toJson(const Node& node)

@@ -46,6 +46,6 @@ private:
 
     Player _player;
     std::vector<Command> _commands;
-    stage::Json _sounds = stage::Json::list(); // names of those played since the last command "sounds"
+    stage::Json _sounds = stage::Json::list(); // names of the sounds played since the last command "sounds"
     bool _isOver = false;
 };

@@ -56,9 +56,9 @@ public:
         if (const auto known = _parts.find(&node); known != _parts.end())
             return known->second;
         Stage& stage = Stage::get();
-        const Rect room = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
+        const Rect parentPart = node.parent() ? of(*node.parent()) : Rect{0, 0, Stage::WIDTH, stage.height()};
         // The bounds of a clipped object end at its clip, so its children are cut off there, too.
-        const Rect part = isShown(node) ? room.intersection(node.boundsIn(stage.root())) : Rect{};
+        const Rect part = isShown(node) ? parentPart.intersection(node.boundsIn(stage.root())) : Rect{};
         return _parts.emplace(&node, part).first->second;
     }
 

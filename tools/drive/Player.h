@@ -24,7 +24,7 @@ class Player
 public:
     Player();
 
-    // Time passes only while the player waits or drags, one rendered frame at a time.
+    // Waiting and dragging let time pass, one rendered frame after the other. A tap takes no time.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
     // Returns false when `isSo` is still false after that time.
@@ -35,7 +35,7 @@ public:
     // Drags straight and evenly. At the end the finger rests for a moment, so that nothing is thrown.
     void drag(stage::Point from, stage::Point to, double seconds);
     // Taps or drags something at random, or touches two things with both thumbs, and then waits a moment.
-    // Often touches the same thing again, or another one while the first still moves.
+    // Often touches the same thing again, or something else while the first thing still moves.
     void touchSomething();
     // The app goes to the background and comes back.
     void leaveApp(double seconds);
@@ -46,7 +46,7 @@ public:
     bool sees(std::string_view what) const { return find(what) != nullptr; }
     // The middle of the visible part of what find() returns.
     stage::Point placeOf(std::string_view what) const;
-    // All with exactly this text, name or picture name (or "card_*"), from the lowest to the topmost.
+    // All objects with exactly this text, name or picture name (or "card_*"), from the lowest to the topmost.
     std::vector<stage::Node*> findAll(std::string_view what) const;
 
     struct Writing

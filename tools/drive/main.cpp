@@ -44,10 +44,10 @@ struct StartOptions
 // The two sides of "1280x720" or "KEY=VALUE".
 std::pair<std::string, std::string> splitAt(char separator, const std::string& text)
 {
-    const auto place = text.find(separator);
-    if (place == std::string::npos)
+    const auto separatorAt = text.find(separator);
+    if (separatorAt == std::string::npos)
         throw std::runtime_error("\"" + text + "\" lacks its \"" + separator + "\". " + USAGE);
-    return {text.substr(0, place), text.substr(place + 1)};
+    return {text.substr(0, separatorAt), text.substr(separatorAt + 1)};
 }
 
 int pixelsIn(const std::string& text)

@@ -5,9 +5,9 @@
 
 #include <emscripten.h>
 
-// See `tell` in page/main.js.
-EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.tell(isPlaying, isAtHome); });
-// See `pauseRun` in page/shell.js.
+// Tells page/main.js what the app shows.
+EM_JS(void, tellPage, (bool isPlaying, bool isAtHome), { Module.reportScene(isPlaying, isAtHome); });
+// Lets page/shell.js pause the run.
 using PauseRun = bool (*)(PageApp*);
 EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
     const pauseApp = getWasmTableEntry(pause);

@@ -6,7 +6,7 @@
 
 #include <random>
 
-// The app in a page, from the first rendered frame until the browser closes it.
+// The app in a web page. It lasts until the browser closes the page.
 struct PageApp
 {
     PageApp();

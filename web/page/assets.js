@@ -2,11 +2,11 @@ import { followFiles } from './bar.js';
 import { fetchUntilDone, request } from './download.js';
 import { Pictures } from './pictures.js';
 
-const RETRY_DELAY = 60_000; // milliseconds until a folder that couldn't be cached ahead is tried again
+const RETRY_DELAY = 60_000; // milliseconds until caching ahead goes on after a failure
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
-const bytesOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
+const contentOf = async path => new Uint8Array(await (await request(path)).arrayBuffer());
 const fileLists = fetchUntilDone('files.json', async path => (await request(path)).json());
 
 // The files that the app comes with, fetched in parts when first wanted: a part is a whole game or a single file.
@@ -17,8 +17,8 @@ export class Assets {
     #fetching = new Map();
     #reader = new Pictures();
     #pictures = new Map(); // decoded ahead and not yet taken, by path
-    #notCached; // folders that the service worker hasn't been asked for yet
-    #nextCaching = 0;
+    #notCached; // folders that cacheMore() has yet to fetch
+    #nextCachingTime = 0;
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
@@ -26,14 +26,14 @@ export class Assets {
         this.#notCached = new Set(others.map(folderOf));
     }
 
-    static async open(isFirst, isNext) {
+    static async open(isForStart, isForHome) {
         const { sizes, ...paths } = await fileLists;
         const assets = new Assets(paths);
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
-        const first = Promise.all(fetchAll(isFirst));
-        const following = followFiles(Object.entries(sizes).filter(([path]) => isFirst(path)));
-        // Fetched any sooner, the next files would slow down the first ones.
-        Promise.all([first, following]).then(() => fetchAll(isNext));
+        const first = Promise.all(fetchAll(isForStart));
+        const following = followFiles(Object.entries(sizes).filter(([path]) => isForStart(path)));
+        // Fetched any sooner, the files for the home screen would slow down the first ones.
+        Promise.all([first, following]).then(() => fetchAll(isForHome));
         await first;
         return assets;
     }
@@ -54,7 +54,7 @@ export class Assets {
         this.#parts.delete(this.#partOf(path));
     }
 
-    // Returns whether the file has come or can't come.
+    // Returns false while the file is being fetched.
     isSettled(path) {
         return !this.#fetching.has(this.#partOf(path));
     }
@@ -74,22 +74,23 @@ export class Assets {
         return picture;
     }
 
-    // Caches one more folder for offline play: one already in use, or else any, unless a game runs or data saver is on.
+    // Caches one more folder for offline play: first those of which a file has been fetched, then the others,
+    // unless a game runs or data saver is on.
     async cacheMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
-        if (this.#fetching.size || Date.now() < this.#nextCaching) return;
-        const begun = [...this.#parts.keys()].map(folderOf).find(folder => this.#notCached.has(folder));
-        const [next] = isPlaying || navigator.connection?.saveData ? [] : this.#notCached;
-        const folder = begun ?? next;
+        if (this.#fetching.size || Date.now() < this.#nextCachingTime) return;
+        const begunFolder = [...this.#parts.keys()].map(folderOf).find(folder => this.#notCached.has(folder));
+        const [nextFolder] = isPlaying || navigator.connection?.saveData ? [] : this.#notCached;
+        const folder = begunFolder ?? nextFolder;
         if (!folder) return;
         this.#notCached.delete(folder);
-        this.#nextCaching = Infinity; // one at a time, or a game that is opened meanwhile would wait for all
+        this.#nextCachingTime = Infinity; // one folder at a time, or an opened game would wait
         try {
             await this.#fetchAll(folder);
-            this.#nextCaching = 0;
+            this.#nextCachingTime = 0;
         } catch {
             this.#notCached.add(folder);
-            this.#nextCaching = Date.now() + RETRY_DELAY;
+            this.#nextCachingTime = Date.now() + RETRY_DELAY;
         }
     }
 
@@ -107,7 +108,7 @@ export class Assets {
 
     async #fetchAll(part) {
         const paths = this.#paths.filter(path => path === part || folderOf(path) === part);
-        return new Map(await Promise.all(paths.map(async path => [path, await bytesOf(path)])));
+        return new Map(await Promise.all(paths.map(async path => [path, await contentOf(path)])));
     }
 
     async #readAhead(files) {

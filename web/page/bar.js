@@ -1,20 +1,21 @@
-import { bytesOf } from './download.js';
+import { fetchedSizeOf } from './download.js';
 
-const SHOW_DELAY = 1000; // milliseconds until the bar shows: what the browser has cached has come by then
+const SHOW_DELAY = 1000; // milliseconds until the bar shows: cached files mostly take less time
 const UPDATE_INTERVAL = 100; // milliseconds
 
 const sum = numbers => numbers.reduce((sum, number) => sum + number, 0);
 
-// Shows below the icon how much of these files, each a [path, size], has been fetched. Returns once all have come.
+// Shows below the icon how much of these files, each a [path, size], has been fetched. Returns once all have
+// come, or the bar has been removed.
 export async function followFiles(files) {
     const bar = document.getElementById('bar');
     const totalSize = sum(files.map(([, size]) => size));
-    const start = performance.now();
+    const startTime = performance.now();
     while (bar.isConnected) {
-        const fetchedSize = sum(files.map(([path, size]) => Math.min(bytesOf(path), size)));
+        const fetchedSize = sum(files.map(([path, size]) => Math.min(fetchedSizeOf(path), size)));
         bar.style.setProperty('--come', fetchedSize / totalSize);
         if (fetchedSize === totalSize) return;
-        bar.hidden = performance.now() < start + SHOW_DELAY;
+        bar.hidden = performance.now() < startTime + SHOW_DELAY;
         await new Promise(resolve => setTimeout(resolve, UPDATE_INTERVAL));
     }
 }

@@ -1,40 +1,40 @@
-const SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
+const MAX_SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
 
-let openRequests = new AbortController(); // aborts them all
+let aborter = new AbortController(); // aborts all requests
 let silenceTimer; // the timer that runs while nothing comes
-const bytes = new Map(); // by path: the most that one attempt has fetched
+const fetchedSizes = new Map(); // by path: the most that one attempt has fetched
 
 // How much of a file has come, in bytes after decompression.
-export const bytesOf = path => bytes.get(path) ?? 0;
+export const fetchedSizeOf = path => fetchedSizes.get(path) ?? 0;
 
-// Restarts the timer that aborts all requests: while anything comes, the others may only be waiting for their turn.
+// Restarts the timer that aborts all requests: while anything comes, the other files may only be waiting.
 function restartSilenceTimer() {
     clearTimeout(silenceTimer);
     silenceTimer = setTimeout(() => {
-        openRequests.abort(new Error('nothing comes any more'));
-        openRequests = new AbortController();
+        aborter.abort(new Error('nothing comes any more'));
+        aborter = new AbortController();
         navigator.serviceWorker?.controller?.postMessage('hang up');
-    }, SILENCE);
+    }, MAX_SILENCE);
 }
 
-async function follow(path, { body }) {
+async function countBytes(path, { body }) {
     const reader = body.getReader();
-    for (let come = 0; ; restartSilenceTimer()) {
+    for (let fetched = 0; ; restartSilenceTimer()) {
         const { done, value } = await reader.read();
         if (done) return;
-        come += value.length;
-        bytes.set(path, Math.max(come, bytesOf(path)));
+        fetched += value.length;
+        fetchedSizes.set(path, Math.max(fetched, fetchedSizeOf(path)));
     }
 }
 
 // Fetches a file of the page. Fails when the connection has gone dead, which a browser alone may never notice.
 export async function request(path, options) {
     restartSilenceTimer();
-    const reply = await fetch(path, { ...options, signal: openRequests.signal });
+    const reply = await fetch(path, { ...options, signal: aborter.signal });
     if (!reply.ok) throw new Error(`status ${reply.status}`);
     // Some networks answer with a login page, for example.
     if (reply.headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came instead');
-    follow(path, reply.clone()).catch(() => {}); // whoever reads the reply gets the error, too
+    countBytes(path, reply.clone()).catch(() => {}); // whoever reads the reply gets the error, too
     return reply;
 }
 
@@ -45,7 +45,7 @@ export async function fetchUntilDone(path, ask) {
             return await ask(path);
         } catch (error) {
             console.error(`${path} can't be fetched: ${error.message}`);
-            await new Promise(resolve => tryLater(tries, resolve)); // see index.html
+            await new Promise(resolve => tryLater(tries, resolve)); // index.html defines tryLater()
         }
     }
 }

@@ -1,21 +1,21 @@
 const PATIENCE = 2000; // milliseconds for the network's answer
 const RETRY_DELAY = 60_000; // milliseconds until the network is asked again after a failure
 
-// The edition of Kestrel that the service worker has cached, where the address is secure. The next one is fetched
-// beside it, together with the games that were cached, and takes its place while nothing is in use: when the page is
-// opened, or while home is shown.
+// The edition of Kestrel that the service worker has cached (secure addresses only). The next one is fetched
+// beside it, together with the games that were cached, and takes its place while nothing is in use: when the
+// page is opened, or while home is shown.
 export class Edition {
     #service = navigator.serviceWorker;
     #registration;
     #isUnused = true;
-    #nextCheck = 0; // when to look for the next edition again
+    #nextCheckTime = 0; // when to look for the next edition again
 
     constructor() {
         let isCached = Boolean(this.#service?.controller);
         // Another tab may have switched editions. What this page fetches from now on wouldn't fit its older files.
         this.#service?.addEventListener('controllerchange', () => {
             const wasCached = isCached;
-            isCached = Boolean(this.#service.controller); // a browser that is short of room removes the service worker
+            isCached = Boolean(this.#service.controller); // the browser may remove the service worker
             if (wasCached && isCached) reloadOnceSeen();
         });
     }
@@ -30,27 +30,27 @@ export class Edition {
     }
 
     // Call it regularly once the app has started.
-    async tell(isUnused) {
+    async update(isUnused) {
         this.#isUnused = isUnused;
-        if (!this.#service || Date.now() < this.#nextCheck) return;
-        this.#nextCheck = Infinity;
+        if (!this.#service || Date.now() < this.#nextCheckTime) return;
+        this.#nextCheckTime = Infinity;
         try {
-            if (!this.#service.controller) this.#registration = null; // the browser may have removed it, too
+            if (!this.#service.controller) this.#registration = null; // the browser may have removed both
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
-            this.#nextCheck = 0;
+            this.#nextCheckTime = 0;
         } catch (error) {
             console.error(`No edition can be kept now: ${error.message}`);
-            this.#nextCheck = Date.now() + RETRY_DELAY;
+            this.#nextCheckTime = Date.now() + RETRY_DELAY;
         }
     }
 
-    // Returns whether the next edition takes over: never without a network, since not all of its files are cached.
+    // Returns whether the next edition takes over: never without a network, since files of it may be missing.
     async #giveWay() {
         if (!this.#registration?.waiting || !this.#isUnused) return false;
         await Promise.race([this.#registration.update(), timeout()]);
         const { installing, waiting } = this.#registration;
-        if (installing || !waiting || !this.#isUnused) return false; // a still newer one is about to come
+        if (installing || !waiting || !this.#isUnused) return false; // `installing` is a still newer edition
         waiting.postMessage('replace');
         return true;
     }

@@ -1,8 +1,8 @@
 const KEYBOARD_GAP = 8; // CSS pixels between the text field and the keyboard
 
-// The phone's keyboard. It needs input elements, which lie unseen over the fields that the stage shows and pass on what
-// is typed. Each kind of field has its own, so that the browser knows what to suggest and what to mask. While nothing
-// is typed they are hidden and empty.
+// The phone's keyboard. It needs input elements, which lie unseen over the fields that the stage shows and
+// pass on what is typed. Each kind of field has an element of its own, so that the browser knows what to
+// suggest and what to mask. While the keyboard is closed, the elements are hidden and empty.
 export class Keyboard {
     #form;
     #screen;
@@ -17,13 +17,13 @@ export class Keyboard {
 
     // The place is in pixels of the canvas.
     show(kind, { x, y, width, height }, text) {
-        const inPage = length => `${length / this.#screen.density}px`;
+        const cssLength = length => `${length / this.#screen.density}px`;
         const field = this.#form.elements[kind];
         Object.assign(field.style, {
-            left: inPage(x),
-            top: inPage(y),
-            width: inPage(width),
-            height: inPage(height),
+            left: cssLength(x),
+            top: cssLength(y),
+            width: cssLength(width),
+            height: cssLength(height),
         });
         field.hidden = false;
         if (field.value !== text) field.value = text;

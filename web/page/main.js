@@ -14,13 +14,13 @@ import { Store } from './store.js';
 
 const removeStart = () => document.getElementById('start')?.remove();
 
-// Shows the player a sentence in place of the stage. Only the first counts: what comes later follows from it.
+// Shows the player a sentence instead of the stage, but only the first: later faults mostly follow from it.
 function showMessage(sentence) {
-    const place = document.getElementById('sentence');
-    if (!place.hidden) return;
+    const box = document.getElementById('sentence');
+    if (!box.hidden) return;
     removeStart();
-    place.textContent = sentence;
-    place.hidden = false;
+    box.textContent = sentence;
+    box.hidden = false;
     document.getElementById('stage').hidden = true;
     // A touch reloads the page. `click` won't do: Safari sends none on plain text, and no browser while a thumb rests.
     const reload = () => location.reload();
@@ -33,8 +33,9 @@ function giveUp(error) {
 }
 
 // The files that the app needs to start, and those that its home screen waits for.
-const isFirst = path => !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
-const isNext = path => /^assets\/main\//.test(path);
+const isForStart = path =>
+    !path.startsWith('assets/') || /^assets\/(fonts|start)\/|\/policy\.xml$/.test(path);
+const isForHome = path => /^assets\/main\//.test(path);
 
 try {
     const screen = new Screen(document.getElementById('stage'), document.getElementById('screen'));
@@ -43,11 +44,11 @@ try {
     const store = await Store.open();
     const edition = new Edition();
     await edition.open();
-    const assets = await Assets.open(isFirst, isNext);
-    const compiled = await program;
+    const assets = await Assets.open(isForStart, isForHome);
+    const compiledProgram = await program;
     await createKestrel({
         instantiateWasm(imports, start) {
-            WebAssembly.instantiate(compiled, imports).then(start).catch(giveUp);
+            WebAssembly.instantiate(compiledProgram, imports).then(start).catch(giveUp);
             return {}; // the instance comes later, through `start`
         },
         canvas: screen.canvas,
@@ -60,9 +61,9 @@ try {
         store,
         showMessage,
         // The app calls this each second, once it has started.
-        tell(isPlaying, isAtHome) {
+        reportScene(isPlaying, isAtHome) {
             document.getElementById('delay')?.remove(); // nobody waits for what is still missing
-            edition.tell(isAtHome);
+            edition.update(isAtHome);
             assets.cacheMore(isPlaying);
         },
         onStage(stage) {

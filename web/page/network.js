@@ -1,20 +1,20 @@
-const TIME_OUT = 30_000; // milliseconds
-const LONGEST_REPLY = 1 << 20;
+const MAX_WAIT = 30_000; // milliseconds
+const MAX_REPLY_LENGTH = 1 << 20; // characters
 
 // Requests to services, by number. The app asks once per rendered frame what has come.
 export class Network {
-    #requests = new Map(); // by number: { answers, abort }
+    #requests = new Map(); // by number: { answers, aborter }
     #lastNumber = 0;
 
     start(request) {
         const number = ++this.#lastNumber;
-        const abort = new AbortController();
+        const aborter = new AbortController();
         const answers = [];
-        this.#requests.set(number, { answers, abort });
-        const timeOut = request.isStream ? 0 : setTimeout(() => abort.abort(), TIME_OUT);
-        send(request, abort.signal, answer => answers.push(answer))
+        this.#requests.set(number, { answers, aborter });
+        const timer = request.isStream ? 0 : setTimeout(() => aborter.abort(), MAX_WAIT);
+        send(request, aborter.signal, answer => answers.push(answer))
             .catch(() => answers.push({ status: 0, body: '', error: 'No answer came.' }))
-            .finally(() => clearTimeout(timeOut));
+            .finally(() => clearTimeout(timer));
         return number;
     }
 
@@ -23,7 +23,7 @@ export class Network {
     }
 
     drop(number) {
-        this.#requests.get(number)?.abort.abort();
+        this.#requests.get(number)?.aborter.abort();
         this.#requests.delete(number);
     }
 }
@@ -51,7 +51,7 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
         if (done) break;
         text += value;
         if (isStream) text = tellEvents(text.replaceAll('\r', ''), tell);
-        if (text.length > LONGEST_REPLY) throw new Error('The answer is too long.');
+        if (text.length > MAX_REPLY_LENGTH) throw new Error('The answer is too long.');
     }
     tell({ status: reply.status, body: text, error: '' });
 }

@@ -1,7 +1,7 @@
 const IDLE_TIME = 3000; // milliseconds until a worker with nothing to do is ended
-const ANSWER_TIME = 20_000; // milliseconds until one that doesn't answer is ended: its script may never come
+const ANSWER_TIME = 20_000; // milliseconds until a silent worker is ended: its script may never come
 
-// Decodes pictures in a worker, since each would block the page for too long.
+// Decodes pictures in a worker, since large ones would block the page for too long.
 export class Pictures {
     #worker = null;
     #waiting = []; // the resolve functions of open requests, in the order of the answers

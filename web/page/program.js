@@ -6,8 +6,8 @@ async function compile(path) {
     // Low priority: some hosts send one file after the other, and all later ones would wait for this long one.
     const reply = await request(path, { priority: 'low' });
     // A browser compiles the file while it comes only if it has this MIME type, which not every host sends.
-    const isKnown = reply.headers.get('Content-Type') === 'application/wasm';
-    return isKnown ? WebAssembly.compileStreaming(reply) : WebAssembly.compile(await reply.arrayBuffer());
+    const canStream = reply.headers.get('Content-Type') === 'application/wasm';
+    return canStream ? WebAssembly.compileStreaming(reply) : WebAssembly.compile(await reply.arrayBuffer());
 }
 
 export const program = fetchUntilDone('kestrel.wasm', compile);

@@ -2,7 +2,7 @@
 
 import createReader from './read.js';
 
-const started = createReader();
+const readerReady = createReader();
 
 function read(reader, file) {
     const address = reader._malloc(file.length);
@@ -20,6 +20,6 @@ function complain(error) {
 }
 
 addEventListener('message', async ({ data: file }) => {
-    const picture = await started.then(reader => read(reader, file)).catch(complain);
+    const picture = await readerReady.then(reader => read(reader, file)).catch(complain);
     postMessage(picture, picture?.pixels ? [picture.pixels.buffer] : []);
 });

@@ -1,7 +1,7 @@
 import { fillsScreen } from './shell.js';
 
-const LONGEST_CLOSING = 500; // milliseconds until a phone has put its keyboard away
-const LONGEST_LOSS = 5000; // milliseconds until a phone draws again after its GPU has failed
+const KEYBOARD_CLOSING_TIME = 500; // milliseconds until a phone has put its keyboard away
+const GPU_RECOVERY_TIME = 5000; // milliseconds until a phone draws again after its GPU has failed
 
 // The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
 // that is held upright.
@@ -15,10 +15,10 @@ export class Screen {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        // `resize` comes before the next rendered frame. But in an app on an iPhone, the size is still the old one.
+        // `resize` comes early, but on some iPhones the page still has its old size then.
         addEventListener('resize', () => this.#fit());
         new ResizeObserver(() => this.#fit()).observe(document.documentElement);
-        addEventListener('focusout', () => setTimeout(() => this.#fit(), LONGEST_CLOSING));
+        addEventListener('focusout', () => setTimeout(() => this.#fit(), KEYBOARD_CLOSING_TIME));
     }
 
     // Canvas pixels per CSS pixel.
@@ -49,20 +49,20 @@ export class Screen {
         // Suppresses the mouse events that follow a touch: they would take the focus from the text field.
         on('mousedown', () => {});
 
-        this.#followSight(stage, showMessage);
+        this.#sleepWhileUnseen(stage, showMessage);
     }
 
     // The app sleeps while nothing of it can be seen.
-    #followSight(stage, showMessage) {
+    #sleepWhileUnseen(stage, showMessage) {
         const graphics = this.canvas.getContext('webgl2');
-        const sayItIsLost = () => showMessage("The picture doesn't come back. Touch here to open it again.");
+        const reportLoss = () => showMessage("The picture doesn't come back. Touch here to open it again.");
         let lossTimer;
         const update = () => {
             const isLost = graphics.isContextLost();
             if (document.hidden || isLost) stage.sleep();
             else stage.wake();
             clearTimeout(lossTimer);
-            if (isLost && !document.hidden) lossTimer = setTimeout(sayItIsLost, LONGEST_LOSS);
+            if (isLost && !document.hidden) lossTimer = setTimeout(reportLoss, GPU_RECOVERY_TIME);
         };
         document.addEventListener('visibilitychange', update);
         addEventListener('pagehide', () => stage.sleep());
@@ -105,7 +105,8 @@ function isHeldUpright() {
     return screen.orientation?.type.startsWith('portrait') ?? true;
 }
 
-// The size that the page will have in full screen, if it goes there. A tall window gets 4:3, like a tablet.
+// The size that the page will have once it fills the screen, if it can. A tall window gets 4:3, like a
+// tablet.
 function lastingShape(width, height) {
     if (fillsScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
     return [width, height > width ? (width * 3) / 4 : height];

@@ -1,5 +1,6 @@
-// The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts two lists
-// in front, with the hash of each file of this edition: SHARED is fetched at once, OTHERS when they are first wanted.
+// The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts
+// two lists in front, with the hash of each file of this edition: SHARED is fetched when this worker is
+// installed, OTHERS when they are first wanted.
 
 const CACHE_NAME = 'kestrel';
 const HASHES = { __proto__: null, ...SHARED, ...OTHERS };
@@ -14,7 +15,8 @@ async function hashOf(bytes) {
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// The host's headers, which protect the page offline, too. Those about compression go: cached content has none.
+// The host's headers, which protect the page offline, too. Leaves out those about compression: cached content
+// has none.
 function headersOf(reply) {
     const headers = new Headers(reply.headers);
     for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
@@ -23,12 +25,12 @@ function headersOf(reply) {
 
 const request = (path, signal) =>
     fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
-let pageRequests = new AbortController(); // aborts them all
+let pageAborter = new AbortController(); // aborts all requests of the page
 
 // Called when the page has given up on a dead connection: its new requests would wait behind the old ones.
 function hangUp() {
-    pageRequests.abort();
-    pageRequests = new AbortController();
+    pageAborter.abort();
+    pageAborter = new AbortController();
 }
 
 // Caches a file. With `mustStay`, fails when the browser has no room for it.
@@ -48,7 +50,7 @@ async function answer(event, path) {
     const cache = await caches.open(CACHE_NAME);
     const cached = await cache.match(keyOf(path));
     if (cached) return cached;
-    const reply = await request(path, pageRequests.signal);
+    const reply = await request(path, pageAborter.signal);
     if (!reply.ok) return reply;
     const keeping = keep(path, reply.clone());
     event.waitUntil(keeping);
@@ -76,15 +78,15 @@ async function install() {
         );
 }
 
-async function removeOthers() {
+async function removeOutdated() {
     const cache = await caches.open(CACHE_NAME);
     const keys = new Set(Object.keys(HASHES).map(keyOf));
-    const others = (await cache.keys()).filter(({ url }) => !keys.has(url));
-    await Promise.all(others.map(request => cache.delete(request)));
+    const outdated = (await cache.keys()).filter(({ url }) => !keys.has(url));
+    await Promise.all(outdated.map(request => cache.delete(request)));
 }
 
 addEventListener('install', event => event.waitUntil(install()));
-addEventListener('activate', event => event.waitUntil(removeOthers().then(() => clients.claim())));
+addEventListener('activate', event => event.waitUntil(removeOutdated().then(() => clients.claim())));
 addEventListener('message', ({ data }) => (data === 'replace' ? skipWaiting() : hangUp()));
 addEventListener('fetch', event => {
     const { url } = event.request;

@@ -6,21 +6,22 @@ const addedEntries = () => Number(history.state) || 0; // earlier editions store
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
 
-// Returns whether the first touch will give the page the whole screen.
+// Returns whether a touch can give the page the whole screen.
 export const fillsScreen = () =>
     isInBrowser() && !isAppleDevice && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
 
-// Makes the page an app: it has the whole screen, which stays awake, and the back gesture is the app's back key.
+// Makes the page an app, as far as the browser allows: it fills the screen, which stays awake, and the back
+// gesture is the app's back key.
 export class Shell {
     pauseRun = () => false; // the app replaces it; returns false when there is no run
     #hasLeft = false;
-    #lock = null; // keeps the screen awake until the page is put away
+    #wakeLock = null; // keeps the screen awake until the page is put away
     #isAsking = true; // the browser asks whether the page may save for good; full screen would close the question
 
     constructor() {
         askToStay().finally(() => (this.#isAsking = false));
         const on = (type, action) => document.addEventListener(type, action, { passive: false });
-        on('pointerup', event => this.#enter(event));
+        on('pointerup', event => this.#handleTouch(event));
         on('visibilitychange', () => {
             if (document.hidden) this.pauseRun();
             this.#stayAwake();
@@ -45,21 +46,21 @@ export class Shell {
         history.go(-1 - addedEntries());
     }
 
-    // A browser allows all this only while it handles a touch.
-    #enter({ pointerType }) {
+    // A browser allows what follows only while it handles a touch.
+    #handleTouch({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
         // WebKit skips history entries that were added without a touch.
         if (addedEntries() < MAX_ENTRIES) history.pushState(addedEntries() + 1, '');
         this.#stayAwake();
-        const isWhole = document.fullscreenElement || !isInBrowser();
+        const hasWholeScreen = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // full screen may close the keyboard
         const mayFill = !isAppleDevice && !this.#isAsking;
-        if (pointerType === 'touch' && !isWhole && !isWriting && mayFill) fillScreen();
+        if (pointerType === 'touch' && !hasWholeScreen && !isWriting && mayFill) fillScreen();
     }
 
     async #stayAwake() {
-        if (document.hidden || (this.#lock && !this.#lock.released)) return;
-        this.#lock = await navigator.wakeLock?.request('screen').catch(() => null); // refused on a low battery
+        if (document.hidden || (this.#wakeLock && !this.#wakeLock.released)) return;
+        this.#wakeLock = await navigator.wakeLock?.request('screen').catch(() => null); // fails on low battery
     }
 }
 
@@ -69,7 +70,7 @@ async function askToStay() {
     try {
         if (!(await storage?.persisted())) await storage?.persist();
     } catch {
-        // This browser keeps nothing at all.
+        // A browser that saves nothing may refuse the question, too.
     }
 }
 
@@ -78,6 +79,6 @@ async function fillScreen() {
         await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
         await screen.orientation.lock('landscape');
     } catch {
-        // Some phones allow neither, or not both. The picture lies on its side then.
+        // Some phones refuse one or both. The picture then lies on its side while the phone is held upright.
     }
 }

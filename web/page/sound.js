@@ -1,4 +1,4 @@
-const FADE = 0.005; // seconds: a sudden step would click
+const FADE_TIME = 0.005; // seconds: a sudden step would click
 const MAX_DURATION = 1e6; // seconds; Firefox can't count to many more
 
 // Plays through the browser's own mixer, which it grants only to a page that has been touched.
@@ -11,11 +11,11 @@ export class Sound {
     #isPaused = false;
 
     constructor() {
-        const open = () => {
+        const handleTouch = () => {
             if (!this.#context) this.#open();
-            this.pause(this.#isPaused);
+            this.setPaused(this.#isPaused);
         };
-        document.addEventListener('pointerup', open, true);
+        document.addEventListener('pointerup', handleTouch, true);
     }
 
     // Returns the voice's number, 0 when nothing is to be heard.
@@ -41,11 +41,10 @@ export class Sound {
         const voice = this.#voices.get(number);
         if (!voice) return;
         this.#fade(voice, 0);
-        voice.source.stop(this.#context.currentTime + FADE * 5);
+        voice.source.stop(this.#context.currentTime + FADE_TIME * 5);
     }
 
-    // Pauses or resumes a voice.
-    pauseVoice(number, isPaused) {
+    setVoicePaused(number, isPaused) {
         const voice = this.#voices.get(number);
         if (!voice) return;
         this.#fade(voice, isPaused ? 0 : voice.volume);
@@ -57,7 +56,7 @@ export class Sound {
         if (this.#context) this.#output.gain.value = volume;
     }
 
-    pause(isPaused) {
+    setPaused(isPaused) {
         this.#isPaused = isPaused;
         if (isPaused) this.#context?.suspend();
         // A phone call may forbid resuming; the next touch tries again.
@@ -72,6 +71,6 @@ export class Sound {
     }
 
     #fade({ gain }, volume) {
-        gain.gain.setTargetAtTime(volume, this.#context.currentTime, FADE);
+        gain.gain.setTargetAtTime(volume, this.#context.currentTime, FADE_TIME);
     }
 }

@@ -1,6 +1,6 @@
 const TABLE = 'files'; // a table of states, each by its age
-const SEAT = 'seat'; // a table that only earlier editions create
-const COPY = 'kestrel'; // the item of localStorage that holds a copy of the state
+const SEAT_TABLE = 'seat'; // a table that only earlier editions create
+const COPY_KEY = 'kestrel'; // the item of localStorage that holds a copy of the state
 const AGE_LEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
 const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
 
@@ -15,13 +15,13 @@ async function openDatabase(databases) {
     const opening = databases.open('kestrel');
     opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
     const database = await answerTo(opening);
-    if (database.objectStoreNames.contains(SEAT)) takeSeat(database);
+    if (database.objectStoreNames.contains(SEAT_TABLE)) takeSeat(database);
     return database;
 }
 
 // Tells a page of an earlier edition, should one still be open, that a newer page has taken over.
 function takeSeat(database) {
-    const seat = database.transaction(SEAT, 'readwrite').objectStore(SEAT);
+    const seat = database.transaction(SEAT_TABLE, 'readwrite').objectStore(SEAT_TABLE);
     seat.clear();
     seat.put({ number: 1 }, 'later');
 }
@@ -38,8 +38,8 @@ function databasesOfNewFrame() {
 async function readDatabase(database) {
     const table = database.transaction(TABLE).objectStore(TABLE);
     const [keys, contents] = await Promise.all([answerTo(table.getAllKeys()), answerTo(table.getAll())]);
-    const newest = keys.filter(Number.isFinite).length - 1; // numbers, the ages, are sorted before names
-    if (newest >= 0) return { age: keys[newest], files: contents[newest] };
+    const newestIndex = keys.filter(Number.isFinite).length - 1; // numbers, the ages, are sorted before names
+    if (newestIndex >= 0) return { age: keys[newestIndex], files: contents[newestIndex] };
     // Earlier editions kept each file by its name, and the age among them.
     const files = new Map(keys.map((name, i) => [name, contents[i]]));
     const age = files.get('age') ?? 0;
@@ -49,21 +49,21 @@ async function readDatabase(database) {
 
 function readCopy() {
     try {
-        const { age, files } = JSON.parse(localStorage.getItem(COPY));
+        const { age, files } = JSON.parse(localStorage.getItem(COPY_KEY));
         return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
     } catch {
-        localStorage.removeItem(COPY); // there was none, or half of one
+        localStorage.removeItem(COPY_KEY); // there was none, or half of one
         return { age: -1, files: new Map() };
     }
 }
 
 // Reads the age alone, without parsing the files.
-const ageOfCopy = () => parseFloat(localStorage.getItem(COPY)?.slice('{"age":'.length));
+const ageOfCopy = () => parseFloat(localStorage.getItem(COPY_KEY)?.slice('{"age":'.length));
 
 function writeCopy(age, files) {
     const texts = [...files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
     try {
-        localStorage.setItem(COPY, JSON.stringify({ age, files: texts }));
+        localStorage.setItem(COPY_KEY, JSON.stringify({ age, files: texts }));
     } catch (error) {
         console.error(`There is no room for a copy: ${error.message}`); // the database will do
     }
@@ -81,16 +81,16 @@ function isAllowed() {
 // Resolves once the page is seen: one that was opened in the background begins only then.
 const whenSeen = () =>
     new Promise(resolve => {
-        const look = () => document.hidden || resolve();
-        document.addEventListener('visibilitychange', look);
-        look();
+        const check = () => document.hidden || resolve();
+        document.addEventListener('visibilitychange', check);
+        check();
     });
 
 // What the app saves: a few texts, which are read at the start, and all written together when one of them changes.
 //
-// Together they are one state, and its age counts the changes. It is saved in two places, since a browser that is short
-// of room empties its database, but not localStorage, which in turn reaches the disk later. One rule holds for both
-// places, whatever happens to them, and for any number of pages:
+// Together they are one state, and its age counts the changes. It is saved in two places, since a browser
+// that is short of room may empty its database, but not localStorage, which in turn reaches the disk later.
+// One rule holds for both places, whatever happens to them, and for any number of pages:
 //
 // The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its saves brings
 // both places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
@@ -157,13 +157,14 @@ export class Store {
 
     async #begin() {
         await whenSeen();
-        const kept = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
+        const saved = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
         if (document.hidden) return this.#begin(); // what it has found may be old when it is seen again
         const copy = readCopy();
-        const { age, files } = kept?.age > copy.age ? kept : copy;
+        const { age, files } = saved?.age > copy.age ? saved : copy;
         this.#files = files;
-        // Without AGE_LEAD if the database couldn't be read: it may have a newer state. No two pages have the same age.
-        this.#age = age + (kept ? AGE_LEAD : 0) + Math.random();
+        // Without AGE_LEAD if the database couldn't be read: it may have a newer state. The random part tells
+        // pages apart.
+        this.#age = age + (saved ? AGE_LEAD : 0) + Math.random();
         this.#save();
     }
 
@@ -182,7 +183,7 @@ export class Store {
         });
     }
 
-    // All is sent at once, for the page may be closing.
+    // Sends everything without waiting for answers, for the page may be closing.
     #save() {
         if (!this.#maySave) return;
         const age = this.#age;
@@ -192,9 +193,9 @@ export class Store {
             const saving = this.#database.transaction(TABLE, 'readwrite');
             const table = saving.objectStore(TABLE);
             table.delete(IDBKeyRange.lowerBound('')); // all text keys: an earlier edition's files
-            const newer = table.count(IDBKeyRange.lowerBound(age, true));
-            newer.onsuccess = () => {
-                if (newer.result) this.#giveWay();
+            const countRequest = table.count(IDBKeyRange.lowerBound(age, true));
+            countRequest.onsuccess = () => {
+                if (countRequest.result) this.#giveWay();
                 else this.#isFresh = false;
             };
             table.delete(IDBKeyRange.upperBound(age));
@@ -218,25 +219,25 @@ export class Store {
     async #open(databases, isLastTry = true) {
         try {
             const database = await openDatabase(databases);
-            const kept = await readDatabase(database);
+            const saved = await readDatabase(database);
             database.onclose = () => this.#reopen();
             database.onversionchange = () => database.close(); // another edition wants to change its tables
             this.#database = database;
-            return kept;
+            return saved;
         } catch (error) {
             if (isLastTry) console.error(error);
             return null;
         }
     }
 
-    // A browser that needs room empties the database and closes it while the page is open.
+    // A browser that needs room may empty and close the database while the page is open.
     async #reopen() {
         if (this.#isOpening) return;
         this.#isOpening = true;
         this.#savedAge = -1;
-        const kept = await this.#open(databasesOfNewFrame());
+        const saved = await this.#open(databasesOfNewFrame());
         this.#isOpening = false;
-        if (!kept) return; // the next save tries again
+        if (!saved) return; // the next save tries again
         this.#isFresh = true;
         this.#save();
     }

@@ -22,7 +22,7 @@ export class Browser {
     #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
     #process;
     #hasEnded;
-    #waiting = new Map(); // the open requests, by number
+    #openRequests = new Map(); // by number
     #listeners = [];
     #lastNumber = 0;
     #complaints = ''; // the end of what the browser has written to stderr
@@ -60,11 +60,11 @@ export class Browser {
         complaints.setEncoding('utf8').on('data', text => {
             this.#complaints = (this.#complaints + text).slice(-2000);
         });
-        questions.on('error', () => {}); // send() reports it
-        let rest = '';
+        questions.on('error', () => {}); // send() reports the failure
+        let unfinished = '';
         answers.setEncoding('utf8').on('data', text => {
-            const messages = (rest + text).split('\0');
-            rest = messages.pop();
+            const messages = (unfinished + text).split('\0');
+            unfinished = messages.pop();
             for (const message of messages) this.#hear(JSON.parse(message));
         });
     }
@@ -75,18 +75,18 @@ export class Browser {
         try {
             return await new Promise((resolve, reject) => {
                 timer = setTimeout(() => reject(new Error('no answer came')), PATIENCE);
-                this.#waiting.set(id, { resolve, reject, sessionId });
+                this.#openRequests.set(id, { resolve, reject, sessionId });
                 const question = JSON.stringify({ id, method, params, sessionId });
                 const giveUp = fault => fault && reject(new Error('the browser has ended'));
                 this.#process.stdio[3].write(`${question}\0`, giveUp);
             });
         } catch ({ message }) {
-            // Leaves out complaints about D-Bus, which Chromium always misses without a desktop.
+            // Leaves out complaints about D-Bus, which Chromium misses without a desktop.
             const complaints = this.#complaints.split('\n').filter(line => !line.includes('dbus/'));
             throw new Error([`${method}: ${message}.`, ...complaints].join('\n').trimEnd());
         } finally {
             clearTimeout(timer);
-            this.#waiting.delete(id);
+            this.#openRequests.delete(id);
         }
     }
 
@@ -95,7 +95,7 @@ export class Browser {
         this.#listeners.push(listener);
     }
 
-    // Opens one more tab, which hides the others unless it is beside them. Returns a function that sends to it.
+    // Opens a tab, which hides the others unless it is beside them. Returns a function that commands the tab.
     async openTab(isBeside) {
         const { targetId } = await this.send('Target.createTarget', {
             url: 'about:blank',
@@ -119,13 +119,13 @@ export class Browser {
     #hear({ id, result, error, ...event }) {
         if (event.method === 'Inspector.targetCrashed') this.#giveUp('the page has crashed', event.sessionId);
         if (!id) return this.#listeners.forEach(listener => listener(event));
-        if (error) this.#waiting.get(id)?.reject(error);
-        else this.#waiting.get(id)?.resolve(result);
+        if (error) this.#openRequests.get(id)?.reject(error);
+        else this.#openRequests.get(id)?.resolve(result);
     }
 
     // Fails all open requests, or only those of one tab.
     #giveUp(reason, tab = undefined) {
-        for (const { reject, sessionId } of this.#waiting.values())
+        for (const { reject, sessionId } of this.#openRequests.values())
             if (!tab || sessionId === tab) reject(new Error(reason));
     }
 }

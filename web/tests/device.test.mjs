@@ -17,8 +17,9 @@ before(async () => {
 });
 after(() => phone?.close());
 
-const sees = text => phone.until(async () => (await phone.texts()).includes(text), `"${text}" is shown`);
-const fields = () => phone.run('Object.fromEntries(new FormData(document.forms[0]))');
+const waitForText = text =>
+    phone.until(async () => (await phone.texts()).includes(text), `"${text}" is shown`);
+const readFields = () => phone.run('Object.fromEntries(new FormData(document.forms[0]))');
 
 // Fills in fields as a password manager does, whichever has the focus.
 const fill = values =>
@@ -32,11 +33,11 @@ test('A password manager fills e-mail and password at once, and neither stays in
     await phone.tap('Set Up Account');
     await phone.tap('Email');
     await fill({ email: 'ann@example.com ', password: 'secret' });
-    await sees('ann@example.com');
-    await sees('••••••');
-    assert.equal((await fields()).email, 'ann@example.com'); // the app has refused the space
+    await waitForText('ann@example.com');
+    await waitForText('••••••');
+    assert.equal((await readFields()).email, 'ann@example.com'); // the app has refused the space
     await phone.tap('Password help');
-    assert.deepEqual(await fields(), { line: '', email: '', password: '' });
+    assert.deepEqual(await readFields(), { line: '', email: '', password: '' });
     await phone.tap('OK');
     await phone.tap('close');
 });
@@ -44,16 +45,16 @@ test('A password manager fills e-mail and password at once, and neither stays in
 test('A thumb that holds the phone leaves the game to the other hand', async () => {
     phone.restThumbAt(20, 200); // in the side margin
     await phone.tap('All Games');
-    await sees('Raroz Uzi');
+    await waitForText('Raroz Uzi');
 });
 
 test('Two thumbs type quickly, and each key is heard', async () => {
     await phone.ask('launch 37');
     await phone.tap('Play');
     await phone.until(() => phone.isAt('play'), 'The run begins');
-    const keys = (await phone.find('digit_*')).slice(0, 2);
-    await phone.touch(...keys.map(({ box }) => box));
-    await sees(keys.map(({ picture }) => picture.at(-1)).join(''));
+    const digitKeys = (await phone.find('digit_*')).slice(0, 2);
+    await phone.touch(...digitKeys.map(({ box }) => box));
+    await waitForText(digitKeys.map(({ picture }) => picture.at(-1)).join(''));
     await phone.ask('key back');
 });
 
@@ -72,7 +73,7 @@ test('In a run the back gesture first asks, and then leaves the game', async () 
     await phone.run('history.back()');
     await phone.until(() => phone.isAt('pause'), 'The game waits');
     await phone.run('history.back()');
-    await sees('All Games');
+    await waitForText('All Games');
 });
 
 test('A run waits for a picture that is lost, and a touch opens the page anew if it stays away', async () => {

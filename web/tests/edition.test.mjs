@@ -9,9 +9,9 @@ import { after, before, test } from 'node:test';
 
 import { inBuild, Phone } from './phone.mjs';
 
-const GAME = 8;
-const OTHER_GAME = 80;
-const FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
+const GAME_NUMBER = 8;
+const OTHER_GAME_NUMBER = 80;
+const CHANGED_FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
 // The folders that the host serves. A file in an earlier folder hides those of the same name in later ones.
 const newFilesFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
@@ -29,21 +29,24 @@ after(async () => {
 
 const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
 const openGame = async () => {
-    await launch(GAME);
+    await launch(GAME_NUMBER);
     await phone.until(() => phone.isAt('title'), 'The game is there');
 };
 
 // Changes one game, as its makers might, and has the browser fetch the new edition.
 async function publish() {
     const hashOf = content => createHash('sha256').update(content).digest('hex').slice(0, 16);
-    const [content, list] = [FILE, 'service.js'].map(name => {
+    const [content, serviceWorkerCode] = [CHANGED_FILE, 'service.js'].map(name => {
         const folder = hostFolders.find(folder => fs.existsSync(path.join(folder, name)));
         return fs.readFileSync(path.join(folder, name), 'utf8');
     });
     const changed = `${content}\n`;
-    fs.mkdirSync(path.join(newFilesFolder, path.dirname(FILE)), { recursive: true });
-    fs.writeFileSync(path.join(newFilesFolder, FILE), changed);
-    fs.writeFileSync(path.join(newFilesFolder, 'service.js'), list.replace(hashOf(content), hashOf(changed)));
+    fs.mkdirSync(path.join(newFilesFolder, path.dirname(CHANGED_FILE)), { recursive: true });
+    fs.writeFileSync(path.join(newFilesFolder, CHANGED_FILE), changed);
+    fs.writeFileSync(
+        path.join(newFilesFolder, 'service.js'),
+        serviceWorkerCode.replace(hashOf(content), hashOf(changed)),
+    );
     await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
     const isWaiting = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
     await phone.until(() => phone.run(isWaiting), 'The new edition has come');
@@ -72,7 +75,7 @@ test('A new edition waits until the game is left, and brings all games that were
 
 test('A game that never comes on a dead line is given up', async () => {
     await phone.forgetGame('zoverada');
-    await launch(OTHER_GAME);
+    await launch(OTHER_GAME_NUMBER);
     const isRefused = async () => (await phone.texts()).join().includes("can't be opened now");
     await phone.until(isRefused, 'The game says so');
 });

@@ -9,9 +9,9 @@ before(async () => (phone = await Phone.open()));
 after(() => phone?.close());
 
 test('Every game can be played in the page, which has nothing to complain of', async () => {
-    const launches = no => phone.ask(`launch ${no}`).then(Boolean, () => false);
+    const tryLaunch = no => phone.ask(`launch ${no}`).then(Boolean, () => false);
     for (const { no, name } of ACTIVITIES) {
-        await phone.until(() => launches(no), `${name} opens`);
+        await phone.until(() => tryLaunch(no), `${name} opens`);
         await phone.tap('Play');
         await phone.until(() => phone.isAt('play'), `${name} begins`);
         await phone.ask('play 2');

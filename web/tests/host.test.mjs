@@ -32,13 +32,13 @@ function damage(name, share = 0.5) {
 test('What the page is made of is asked for less and less often, and the player reads why', async () => {
     const mend = damage('keyboard.js');
     await phone.show();
-    const isSaid = () => phone.run(`document.body?.innerText.includes("can't be fetched now")`);
-    await phone.until(isSaid, 'The page says so');
-    const tries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
-    assert.equal(tries(), 3);
+    const isExplained = () => phone.run(`document.body?.innerText.includes("can't be fetched now")`);
+    await phone.until(isExplained, 'The page says so');
+    const countTries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
+    assert.equal(countTries(), 3);
     mend();
     await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'It opens by itself');
-    assert.equal(tries(), 3);
+    assert.equal(countTries(), 3);
 });
 
 test('A long start says how much has come, and takes nothing back when a file is fetched again', async () => {
@@ -51,13 +51,13 @@ test('A long start says how much has come, and takes nothing back when a file is
             bar?.hidden === false ? Number(bar.style.getPropertyValue('--come')) : 0;
         }`);
     await phone.until(async () => (await readBar()) > 0.99, 'All else has come');
-    const come = await readBar();
-    assert.ok(come < 1);
+    const shareBefore = await readBar();
+    assert.ok(shareBefore < 1);
     const mend = damage(picture, 0.25);
-    const tries = () => phone.log.filter(line => line.includes(`${picture} is damaged`)).length;
-    const triesBefore = tries();
-    await phone.until(() => tries() > triesBefore + 1, 'It is fetched again');
-    assert.equal(await readBar(), come);
+    const countTries = () => phone.log.filter(line => line.includes(`${picture} is damaged`)).length;
+    const triesBefore = countTries();
+    await phone.until(() => countTries() > triesBefore + 1, 'It is fetched again');
+    assert.equal(await readBar(), shareBefore);
     mend();
     await phone.until(() => phone.run('globalThis.kestrel !== undefined'), 'The app starts');
 });
@@ -65,11 +65,11 @@ test('A long start says how much has come, and takes nothing back when a file is
 test('Home waits until its pictures have come whole', async () => {
     const mend = damage('assets/main/MainAssets_0.webp');
     await phone.load();
-    const isSaid = () => phone.log.some(line => line.includes('MainAssets_0.webp is damaged'));
-    await phone.until(isSaid, 'They are refused');
+    const isLogged = () => phone.log.some(line => line.includes('MainAssets_0.webp is damaged'));
+    await phone.until(isLogged, 'They are refused');
     assert.ok(!(await phone.texts()).includes('Close'));
     mend();
-    await phone.tap('Close'); // the fit test
+    await phone.tap('Close'); // closes the fit test
 });
 
 test('A game that came damaged is fetched anew when it is opened again', async () => {

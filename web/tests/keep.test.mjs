@@ -14,7 +14,7 @@ before(async () => {
 after(() => phone?.close());
 
 test('The first start leads to a game, and its score is there when the page is loaded anew', async () => {
-    await phone.tap('Close'); // the fit test
+    await phone.tap('Close'); // closes the fit test
     await phone.ask('tick 1'); // until the fit test has gone
     await phone.tap('All Games');
     await phone.tap('Raroz Uzi');
@@ -106,7 +106,7 @@ test('A browser that is short of room clears the site, and neither the run nor a
     await player.assertAllIsKept();
 });
 
-for (const [when, happen] of [
+for (const [when, meanwhile] of [
     ['', () => {}],
     [', also when the site has been cleared', () => phone.clearSite()],
 ])
@@ -115,7 +115,7 @@ for (const [when, happen] of [
         await phone.load();
         await player.openGame();
         await player.play();
-        await happen();
+        await meanwhile();
         await phone.closeTab();
         await phone.waitForReload();
         await player.assertAllIsKept();
@@ -126,8 +126,11 @@ test('Of two pages side by side the older one ends with a sentence, and a touch 
     await phone.load();
     assert.equal(await phone.run('document.hidden'), false);
     await phone.closeTab();
-    const said = () => phone.run('document.getElementById("sentence").textContent');
-    assert.equal(await phone.until(said, 'The older page says something'), 'The app is open already.');
+    const readSentence = () => phone.run('document.getElementById("sentence").textContent');
+    assert.equal(
+        await phone.until(readSentence, 'The older page says something'),
+        'The app is open already.',
+    );
     await phone.touch([0, 0, 100, 100]);
     await phone.waitForReload();
     await player.assertAllIsKept();

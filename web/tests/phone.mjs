@@ -76,17 +76,17 @@ export class Phone {
         await this.#page?.('Page.bringToFront');
     }
 
-    // The player turns to another page, and the phone ends this one without telling it.
+    // The player turns to another page, and the phone ends the old one without telling it.
     async loseTab() {
-        const lost = this.#page;
+        const oldTab = this.#page;
         await this.openTab();
         this.#tabs = [this.#page];
-        const isHidden = `new Promise(resolve => {
+        const untilHidden = `new Promise(resolve => {
             document.addEventListener('visibilitychange', resolve);
             if (document.hidden) resolve();
         })`;
-        await lost('Runtime.evaluate', { expression: isHidden, awaitPromise: true });
-        await lost('Page.crash').catch(() => {});
+        await oldTab('Runtime.evaluate', { expression: untilHidden, awaitPromise: true });
+        await oldTab('Page.crash').catch(() => {});
     }
 
     // Makes the back gesture, which skips history entries that a page has added without a touch. Only for WebKit.
@@ -152,13 +152,13 @@ export class Phone {
         await this.#page('Page.removeScriptToEvaluateOnNewDocument', { identifier });
     }
 
-    // Clears and closes the database, as the browser does by itself when it runs into trouble.
+    // Clears and closes the database, as a browser may do by itself when it runs into trouble.
     async closeDatabase() {
         const origin = new URL(this.#address).origin;
         await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
-    // Clears all but localStorage, as the browser does by itself when the phone is short of room.
+    // Clears all but localStorage, as a browser may do by itself when the phone is short of room.
     async clearSite() {
         const origin = new URL(this.#address).origin;
         const storageTypes = 'indexeddb,cache_storage,service_workers';
@@ -248,17 +248,17 @@ export class Phone {
 
     // Touches the object that has this text, name or picture, once it is there and rests.
     async tap(text) {
-        let before;
+        let lastBox;
         const box = await this.until(async () => {
             const box = (await this.find(text)).at(-1)?.box;
-            const isResting = box && `${box}` === `${before}`;
-            before = box;
+            const isResting = box && `${box}` === `${lastBox}`;
+            lastBox = box;
             return isResting && box;
         }, `"${text}" can be touched`);
         await this.touch(box);
     }
 
-    // Waits for a true result of `isSo`, and returns it. Meanwhile the app's time passes as fast as the machine can.
+    // Waits for a true result of `isSo`, and returns it. Meanwhile the app's time passes faster.
     async until(isSo, what) {
         for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
             try {

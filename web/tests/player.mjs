@@ -11,8 +11,8 @@ export class Player {
 
     // Opens the game as soon as the app has started.
     async openGame() {
-        const launches = () => this.#phone.ask('launch 1').then(Boolean, () => false);
-        await this.#phone.until(launches, 'The game opens');
+        const tryLaunch = () => this.#phone.ask('launch 1').then(Boolean, () => false);
+        await this.#phone.until(tryLaunch, 'The game opens');
     }
 
     // Plays a run until the closing banner. `duringRun` is called once the run has begun.
@@ -21,7 +21,7 @@ export class Player {
         await phone.tap('Play');
         await phone.until(() => phone.isAt('play'), 'The run begins');
         await duringRun();
-        // Each hop scores, and every second one loses a bunny.
+        // Each hop scores. Some hops lose a bunny, so the run ends after a while.
         await phone.until(async () => {
             const [key] = await phone.find('button_2step');
             if (key) await phone.touch(key.box);

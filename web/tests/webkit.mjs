@@ -1,4 +1,4 @@
-// WebKit, on which every browser on iPhones and iPads is based, with a virtual screen. It understands as much of
+// WebKit, the engine of Safari on iPhones and iPads, with a virtual screen. It understands as much of
 // Chromium's protocol as phone.mjs needs.
 
 import { spawn } from 'node:child_process';
@@ -27,7 +27,7 @@ const EVALUATE = `
 export class WebKit {
     #processes = [];
     #address;
-    #current; // the tab that gets commands
+    #currentTab; // the tab that gets commands
 
     // Tries several times, since now and then WebKit doesn't start.
     static async open() {
@@ -49,8 +49,8 @@ export class WebKit {
     async openTab() {
         const { handle } = await this.#ask('window/new', { type: 'window' });
         return async (method, params) => {
-            if (this.#current !== handle) await this.#ask('window', { handle });
-            this.#current = handle;
+            if (this.#currentTab !== handle) await this.#ask('window', { handle });
+            this.#currentTab = handle;
             return this.#obey(method, params);
         };
     }
@@ -120,9 +120,9 @@ export class WebKit {
     }
 
     async #close() {
-        const [handle] = await this.#ask('window'); // the first tab is still there
+        const [handle] = await this.#ask('window'); // closes the current tab, and returns those that are left
         await this.#ask('window', { handle });
-        this.#current = handle;
+        this.#currentTab = handle;
     }
 
     // Resizes the window, which is larger than the page and takes its time.

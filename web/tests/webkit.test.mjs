@@ -9,7 +9,7 @@ before(async () => (phone = await Phone.open({ engine: WebKit })));
 after(() => phone?.close());
 
 test('On an iPhone the back gesture in a run first asks, and then leaves the game', async () => {
-    await phone.tap('Close'); // the fit test
+    await phone.tap('Close'); // closes the fit test
     await new Player(phone).openGame();
     await phone.tap('Play');
     await phone.until(() => phone.isAt('play'), 'The run begins');

@@ -8,11 +8,11 @@ import { draw, fetchPackages, drawingRequest } from '../../art/workshop/recipes.
 
 const SIDE = 128; // in units
 
-const page = path.resolve(process.argv[2]);
-const missing = [180, 192, 512]
-    .map(pixels => ({ pixels, file: path.join(page, `icon-${pixels}.png`) }))
+const pageFolder = path.resolve(process.argv[2]);
+const missingIcons = [180, 192, 512]
+    .map(pixels => ({ pixels, file: path.join(pageFolder, `icon-${pixels}.png`) }))
     .filter(({ file }) => !fs.existsSync(file));
-if (missing.length) {
+if (missingIcons.length) {
     fetchPackages();
     const { boards, disc, halo, picture, place, recoloured, shadowed } = await import('#workshop');
     const { kestrel } = await import('../../art/main/kestrel.mjs');
@@ -21,7 +21,7 @@ if (missing.length) {
         disc(46, 36, 90, halo('#ffffff60', '#ffffff00')),
         shadowed({ x: 3, y: 5, alpha: 0.45 }, kestrel(21, 21, 86)),
     ];
-    for (const { pixels, file } of missing) {
+    for (const { pixels, file } of missingIcons) {
         const icon = picture(SIDE, SIDE, content, { density: pixels / SIDE });
         draw({ sheet: drawingRequest('icon', icon, 'the page'), file });
     }

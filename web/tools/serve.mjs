@@ -70,7 +70,7 @@ if (fileURLToPath(import.meta.url) === fs.realpathSync(process.argv[1])) {
     const addresses = Object.values(os.networkInterfaces())
         .flat()
         .filter(({ family, internal }) => family === 'IPv4' && !internal);
-    const places = [...addresses.map(({ address }) => address), 'localhost'];
+    const hosts = [...addresses.map(({ address }) => address), 'localhost'];
     console.log('Kestrel is open to the local network. On the phone or tablet, open');
-    for (const place of places) console.log(`    http://${place}:${server.address().port}/`);
+    for (const host of hosts) console.log(`    http://${host}:${server.address().port}/`);
 }

@@ -56,12 +56,12 @@ AllGames::AllGames(int place, float sheetHeight)
 
 AllGames::~AllGames() = default;
 
-void AllGames::showLeaderBoard(const std::string& no)
+void AllGames::showLeaderBoard(const std::string& gameNumber)
 {
     if (_cover)
         return;
     const AppState& state = AppState::get();
-    const Xml entry = state.policy.child("source").child("activity", "no", no);
+    const Xml entry = state.policy.child("source").child("activity", "no", gameNumber);
     const ActivityDocument document = documentOf(entry);
     const float height = Stage::get().height();
     _cover = add<Quad>(Stage::WIDTH, height, WHITE, 0.f);

@@ -15,7 +15,7 @@ public:
     ~AllGames() override;
 
 private:
-    void showLeaderBoard(const std::string& no);
+    void showLeaderBoard(const std::string& gameNumber);
     void closeLeaderBoard();
 
     stage::Ref<stage::Node> _cover; // takes all touches while the leaderboard is open

@@ -24,8 +24,8 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
     : Scroller(width, height,
                {.columns = ACT_COLS, .gapX = GAP, .gapY = GAP, .padding = GAP, .isCentered = false})
 {
-    for (const std::string& no : splitList(policy.child("allgames").text()))
-        if (const Xml entry = policy.child("source").child("activity", "no", no))
+    for (const std::string& gameNumber : splitList(policy.child("allgames").text()))
+        if (const Xml entry = policy.child("source").child("activity", "no", gameNumber))
             addItem(make<GameTile>(entry, static_cast<int>(items().size())));
 
     // Centres the rows if they don't fill the height.
@@ -35,9 +35,9 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
 
 float AllGamesContainer::heightWithin(float room)
 {
-    constexpr float MAX_SEEN = 172; // how much of the cut row is shown: down to the middle of its names
-    const float seen = std::fmod(room - GAP, ROW_HEIGHT);
-    return room - std::max(0.f, seen - MAX_SEEN);
+    constexpr float MAX_SEEN_HEIGHT = 172; // of a row that is cut off: down to the middle of its names
+    const float seenHeight = std::fmod(room - GAP, ROW_HEIGHT);
+    return room - std::max(0.f, seenHeight - MAX_SEEN_HEIGHT);
 }
 
 } // namespace allgames

@@ -38,7 +38,7 @@ GameTile::GameTile(const Xml& entry, int index)
     addLeaderBoardButton(entry.attribute("no"));
 }
 
-void GameTile::addLeaderBoardButton(const std::string& no)
+void GameTile::addLeaderBoardButton(const std::string& gameNumber)
 {
     const auto face = make<Node>();
     face->add<Quad>(WIDTH, LEADERBOARD_HEIGHT, WHITE, 0.f);
@@ -54,13 +54,13 @@ void GameTile::addLeaderBoardButton(const std::string& no)
     label->setPosition(icon->bounds().right() + GAP, (LEADERBOARD_HEIGHT - label->height()) / 2);
 
     const auto button = add<Button>(face);
-    button->setName("leaderboard_" + no);
+    button->setName("leaderboard_" + gameNumber);
     button->setY(menu::GameKey::HEIGHT);
     button->onTriggered(
-        [this, no]
+        [this, gameNumber]
         {
             Stage::get().speaker().play(steps(), assets().sound("waterdrip"));
-            raise("launch_leaderboard", {{"no", no}}, Bubbles::YES);
+            raise("launch_leaderboard", {{"no", gameNumber}}, Bubbles::YES);
         });
 }
 

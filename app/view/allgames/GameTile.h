@@ -18,7 +18,7 @@ public:
     GameTile(const stage::Xml& entry, int index); // see menu::GameKey
 
 private:
-    void addLeaderBoardButton(const std::string& no);
+    void addLeaderBoardButton(const std::string& gameNumber);
 };
 
 } // namespace allgames

@@ -35,7 +35,7 @@ Analyzer::Analyzer() : _currMenu(OVERALL)
     add<Quad>(Stage::WIDTH, height, LIGHT)->setCornerAlphas({0.18f, 0.04f, 0.02f, 0});
     add<Quad>(Stage::WIDTH, height, SHADE)->setCornerAlphas({0, 0.1f, 0.1f, 0.3f});
     const auto pages = add<Node>();
-    pages->setPosition(MenuKey::WIDTH, BAND_HEIGHT);
+    pages->setPosition(MenuKey::WIDTH, TITLE_HEIGHT);
     _overall = pages->add<Overall>();
     _category = pages->add<CategoryBPI>();
     addTitle();
@@ -44,33 +44,34 @@ Analyzer::Analyzer() : _currMenu(OVERALL)
 
 void Analyzer::addTitle()
 {
-    constexpr float RULE_HEIGHT = 4;
+    constexpr float STRIP_HEIGHT = 4;
     const auto title = add<Text>("Brain Performance Analyzer",
                                  TextStyle{.size = 36,
                                            .width = Stage::WIDTH,
-                                           .height = BAND_HEIGHT - RULE_HEIGHT,
+                                           .height = TITLE_HEIGHT - STRIP_HEIGHT,
                                            .align = Align::CENTER,
                                            .alignY = AlignY::MIDDLE,
                                            .hasShadow = true});
     title->setTouchable(false);
-    add<Quad>(Stage::WIDTH + 2 * Stage::OUT_OF_SIGHT, RULE_HEIGHT, MenuKey::COLOR)
-        ->setPosition(-Stage::OUT_OF_SIGHT, BAND_HEIGHT - RULE_HEIGHT);
+    add<Quad>(Stage::WIDTH + 2 * Stage::OUT_OF_SIGHT, STRIP_HEIGHT, MenuKey::COLOR)
+        ->setPosition(-Stage::OUT_OF_SIGHT, TITLE_HEIGHT - STRIP_HEIGHT);
     const auto shadow = add<Quad>(Stage::WIDTH, 12.f, SHADE);
-    shadow->setY(BAND_HEIGHT);
+    shadow->setY(TITLE_HEIGHT);
     shadow->setCornerAlphas({0.35f, 0.35f, 0, 0});
     shadow->setTouchable(false);
 
     const auto face = make<Node>();
-    face->add<Quad>(MenuKey::WIDTH, BAND_HEIGHT, WHITE, 0.f);
+    face->add<Quad>(MenuKey::WIDTH, TITLE_HEIGHT, WHITE, 0.f);
     const auto icon = face->add<Image>(AppState::get().assets->texture("icon_close"));
     icon->setScale(36 / icon->height());
     icon->alignPivot();
-    icon->setPosition(BAND_HEIGHT / 2, (BAND_HEIGHT - RULE_HEIGHT) / 2);
-    face->add<Text>(
-            "CLOSE",
-            TextStyle{
-                .size = 28, .height = BAND_HEIGHT - RULE_HEIGHT, .alignY = AlignY::MIDDLE, .hasShadow = true})
-        ->setX(BAND_HEIGHT);
+    icon->setPosition(TITLE_HEIGHT / 2, (TITLE_HEIGHT - STRIP_HEIGHT) / 2);
+    face->add<Text>("CLOSE",
+                    TextStyle{.size = 28,
+                              .height = TITLE_HEIGHT - STRIP_HEIGHT,
+                              .alignY = AlignY::MIDDLE,
+                              .hasShadow = true})
+        ->setX(TITLE_HEIGHT);
     add<Button>(Ref<Node>(face))->onTriggered([this] { raise("cancel"); });
 }
 
@@ -78,14 +79,14 @@ void Analyzer::addMenu()
 {
     constexpr float PADDING = 4;
     const auto menu =
-        add<Scroller>(MenuKey::WIDTH, Stage::get().height() - BAND_HEIGHT, ScrollerLayout{.gapY = PADDING});
-    menu->setY(BAND_HEIGHT);
+        add<Scroller>(MenuKey::WIDTH, Stage::get().height() - TITLE_HEIGHT, ScrollerLayout{.gapY = PADDING});
+    menu->setY(TITLE_HEIGHT);
     for (const auto& [name, caption] : MENU)
     {
         const auto key = make<MenuKey>(name, caption);
         key->onTriggered([this, name] { choose(name); });
         menu->addItem(key);
-        _menu.push_back(key);
+        _menuKeys.push_back(key);
     }
 }
 
@@ -99,7 +100,7 @@ void Analyzer::open()
 void Analyzer::choose(const std::string& name)
 {
     _currMenu = name;
-    for (const auto& key : _menu)
+    for (const auto& key : _menuKeys)
         key->setCurrent(key->name() == name);
     const bool isOverall = name == OVERALL;
     _overall->setVisible(isOverall);

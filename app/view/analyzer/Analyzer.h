@@ -13,7 +13,7 @@ namespace analyzer
 class Analyzer : public stage::Node
 {
 public:
-    static constexpr float BAND_HEIGHT = 64; // of the title
+    static constexpr float TITLE_HEIGHT = 64;
 
     Analyzer();
 
@@ -25,7 +25,7 @@ private:
     void addMenu();
     void choose(const std::string& name);
 
-    std::vector<stage::Ref<MenuKey>> _menu;
+    std::vector<stage::Ref<MenuKey>> _menuKeys;
     std::string _currMenu;
     stage::Ref<Overall> _overall;
     stage::Ref<CategoryBPI> _category;

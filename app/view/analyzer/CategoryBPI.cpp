@@ -54,11 +54,11 @@ void CategoryBPI::update(const std::string& category)
     const std::string categoryName = shownCategory(category);
     suggestNextStep(
         bpi, scores,
-        {.start = "Let's start " + categoryName + " training\nwith fun games!",
-         .top = [categoryName](const std::string& weakest)
+        {.atStart = "Let's start " + categoryName + " training\nwith fun games!",
+         .onLastLevel = [categoryName](const std::string& weakest)
          { return "My " + categoryName + " ability is top notch.\nI'd better enhance my " + weakest + "."; },
-         .one = "game",
-         .many = "games"});
+         .singular = "game",
+         .plural = "games"});
     _games->setY(suggestionBottom() + GAP + GAME_GAP);
     setContentHeight(_games->bounds().bottom() + GAME_GAP);
 }

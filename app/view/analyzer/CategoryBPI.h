@@ -6,7 +6,7 @@
 namespace analyzer
 {
 
-// One category: where the player stands in each of its games, and the games themselves to play, see GameKey.
+// One category: the player's scores in its games, and a key to start each, see GameKey.
 class CategoryBPI : public Page
 {
 public:

@@ -32,11 +32,11 @@ void CategoryChart::add(const std::string& label, double score)
 
 void CategoryChart::pin(int row, double score)
 {
-    constexpr float SCALE = LevelCard::SYMBOL_WIDTH / 10; // stage units per point of score
+    constexpr float UNITS_PER_POINT = LevelCard::SYMBOL_WIDTH / 10; // stage units per point of score
     constexpr float MAX_X = Page::WIDTH - 2 * Page::LEFT;
     NameCard& card = *_nameCards[row];
     card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);
-    card.setPosition(std::min(std::floor(SCALE * static_cast<float>(score)), MAX_X),
+    card.setPosition(std::min(std::floor(UNITS_PER_POINT * static_cast<float>(score)), MAX_X),
                      LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
 }
 
@@ -49,10 +49,10 @@ void CategoryChart::reset()
 
 void CategoryChart::highlight(int level)
 {
-    const int rows = static_cast<int>(_nameCards.size());
+    const int rowCount = static_cast<int>(_nameCards.size());
     for (const auto& card : _levelCards)
-        card->hilight(false, rows);
-    _levelCards[level]->hilight(true, rows);
+        card->setHighlighted(false, rowCount);
+    _levelCards[level]->setHighlighted(true, rowCount);
     _levelCards[level]->setIndex(LAST_LEVEL); // its shadow falls on its neighbours
 }
 
@@ -64,7 +64,7 @@ void CategoryChart::update(const std::string& label, double score)
     highlight(levelOf(LMS::getInstance().db()["bpi"].number()));
 }
 
-float CategoryChart::depth() const
+float CategoryChart::contentHeight() const
 {
     return LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * static_cast<float>(_nameCards.size());
 }

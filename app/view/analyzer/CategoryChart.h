@@ -22,7 +22,7 @@ public:
     // Moves a name to its new score, and highlights the player's level.
     void update(const std::string& label, double score);
 
-    float depth() const;
+    float contentHeight() const;
 
 private:
     void pin(int row, double score);

@@ -20,15 +20,16 @@ Ref<Image> LevelCard::makeAnimal(int level)
 
 LevelCard::LevelCard(int level) : _shadow(add<Node>()), _column(add<Shape>()), _animal(add(makeAnimal(level)))
 {
-    hilight(false, 0);
+    setHighlighted(false, 0);
 }
 
-void LevelCard::hilight(bool isOn, int rows)
+void LevelCard::setHighlighted(bool isOn, int rowCount)
 {
     constexpr Color SLEEPING_COLOR = 0x008000;
     constexpr float HEAD_RADIUS = SYMBOL_WIDTH / 2, LINE_WIDTH = 2;
-    const float top = isOn ? 0 : HIGHLIGHT_HEIGHT, bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(rows);
-    const Color edge = isOn ? GOOD_COLOR : EXCELLENT_COLOR, face = isOn ? NORMAL_COLOR : GOOD_COLOR;
+    const float top = isOn ? 0 : HIGHLIGHT_HEIGHT,
+                bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(rowCount);
+    const Color edgeColor = isOn ? GOOD_COLOR : EXCELLENT_COLOR, faceColor = isOn ? NORMAL_COLOR : GOOD_COLOR;
     const auto insetArea = [&](float inset) -> Rect {
         return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset};
     };
@@ -36,8 +37,8 @@ void LevelCard::hilight(bool isOn, int rows)
     { return {.topLeft = HEAD_RADIUS - inset, .topRight = HEAD_RADIUS - inset}; };
 
     _column->clear()
-        .rect(insetArea(0), {.color = edge}, corners(0))
-        .rect(insetArea(LINE_WIDTH), {.color = face}, corners(LINE_WIDTH))
+        .rect(insetArea(0), {.color = edgeColor}, corners(0))
+        .rect(insetArea(LINE_WIDTH), {.color = faceColor}, corners(LINE_WIDTH))
         .rect(insetArea(LINE_WIDTH), {.color = SHADE, .alpha = 0, .toAlpha = isOn ? 0.16f : 0.25f},
               corners(LINE_WIDTH))
         .rect({LINE_WIDTH, top + LINE_WIDTH, SYMBOL_WIDTH - 2 * LINE_WIDTH, SYMBOL_HEIGHT},
@@ -45,7 +46,7 @@ void LevelCard::hilight(bool isOn, int rows)
         .rectLine(insetArea(LINE_WIDTH + 1),
                   {.thickness = LINE_WIDTH, .color = LIGHT, .alpha = isOn ? 0.5f : 0.2f},
                   corners(LINE_WIDTH + 1))
-        .rect({0, BODY_Y - LINE_WIDTH, SYMBOL_WIDTH, LINE_WIDTH}, {.color = edge});
+        .rect({0, BODY_Y - LINE_WIDTH, SYMBOL_WIDTH, LINE_WIDTH}, {.color = edgeColor});
     _shadow->removeChildren();
     if (isOn)
         _shadow->add<SheetShadow>(insetArea(0));

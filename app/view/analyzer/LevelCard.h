@@ -24,7 +24,7 @@ public:
 
     explicit LevelCard(int level);
 
-    void hilight(bool isOn, int rows);
+    void setHighlighted(bool isOn, int rowCount);
 
     static stage::Ref<stage::Image> makeAnimal(int level);
 

@@ -13,7 +13,7 @@ namespace analyzer
 namespace
 {
 
-constexpr float PADDING = 10, KESTREL_SIZE = 54; // it fits over the summit
+constexpr float PADDING = 10, KESTREL_SIZE = 54; // the bird fits over the summit
 
 } // namespace
 
@@ -39,15 +39,15 @@ void NDGraph::update(double bpi)
     _hill->seat(*_kestrel, -score::WorldStanding::MAX_Z);
     _hill->guide(*_kestrel, z, FLIGHT_TIME);
 
-    const Text::Run number{.color = colors::TITLE, .size = 28};
+    const Text::Run numberStyle{.color = colors::TITLE, .size = 28};
     _txtRank->setText("My BPI ");
-    _txtRank->append(numberText(roundHalfUp(bpi)), number);
+    _txtRank->append(numberText(roundHalfUp(bpi)), numberStyle);
     _txtRank->append(" is in the top ");
-    _txtRank->append(world.topShare(bpi) + ".", number);
+    _txtRank->append(world.topShare(bpi) + ".", numberStyle);
     // The text stands in the middle, or at the left where the kestrel would cover it.
     const float middle = (_width - _txtRank->width()) / 2;
-    const Point summit = _hill->pointAt(z);
-    const bool isInTheWay = summit.y - KESTREL_SIZE < PADDING + _txtRank->height();
+    const Point feet = _hill->pointAt(z);
+    const bool isInTheWay = feet.y - KESTREL_SIZE < PADDING + _txtRank->height();
     _txtRank->setPosition(isInTheWay ? PADDING : middle, PADDING);
 }
 

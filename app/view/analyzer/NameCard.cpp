@@ -18,14 +18,15 @@ NameCard::NameCard()
 void NameCard::update(const std::string& label, Align align)
 {
     constexpr float GAP = 5, HEIGHT = 42;
-    const float side = align == Align::LEFT ? 1 : -1;
-    _anchor->setScale(side, 1);
+    const float sign = align == Align::LEFT ? 1 : -1;
+    _anchor->setScale(sign, 1);
     _label->setText(label);
     _label->alignPivot(align == Align::LEFT ? 0 : 1, 0.5f);
-    _label->setX(side * (_anchor->width() + GAP));
+    _label->setX(sign * (_anchor->width() + GAP));
 
-    const float pin = _anchor->width() / 2, end = _anchor->width() + 2 * GAP + _label->width() + HEIGHT / 4;
-    _pill->clear().rect({side > 0 ? pin : -end, -HEIGHT / 2, end - pin, HEIGHT},
+    const float pillStart = _anchor->width() / 2,
+                pillEnd = _anchor->width() + 2 * GAP + _label->width() + HEIGHT / 4;
+    _pill->clear().rect({sign > 0 ? pillStart : -pillEnd, -HEIGHT / 2, pillEnd - pillStart, HEIGHT},
                         {.color = LIGHT, .alpha = 0.3f}, Radii::all(HEIGHT / 2));
 }
 

@@ -10,22 +10,22 @@ namespace analyzer
 namespace
 {
 
-constexpr int LEVEL_WIDTH = 10;
+constexpr int POINTS_PER_LEVEL = 10;
 
 } // namespace
 
 int levelOf(double bpi)
 {
-    return static_cast<int>(std::clamp(bpi / LEVEL_WIDTH, 0.0, static_cast<double>(LAST_LEVEL)));
+    return static_cast<int>(std::clamp(bpi / POINTS_PER_LEVEL, 0.0, static_cast<double>(LAST_LEVEL)));
 }
 
 NextStep nextStep(double bpi, const std::vector<double>& scores)
 {
-    constexpr double MAX_GROWTH = 0.2; // beyond it, more scores share the growth
+    constexpr double MAX_GROWTH = 0.2; // if more is needed, more scores have to grow
     const std::size_t scoreCount = scores.size();
     if (scoreCount == 0)
         return {};
-    const double lacking = ((levelOf(bpi) + 1) * LEVEL_WIDTH - bpi) * static_cast<double>(scoreCount);
+    const double lacking = ((levelOf(bpi) + 1) * POINTS_PER_LEVEL - bpi) * static_cast<double>(scoreCount);
     std::size_t weakestCount = 1;
     double sum = scores[0];
     while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MAX_GROWTH))

@@ -15,7 +15,7 @@ struct NextStep
     int weakestCount = 0; // 0 when the scores that could grow are all 0
     int ratio = 0;
 };
-// `scores` ascend, and `bpi`, which is below the last level, is their mean.
+// `scores` ascend; `bpi` is taken as their mean.
 NextStep nextStep(double bpi, const std::vector<double>& scores);
 
 } // namespace analyzer

@@ -46,14 +46,14 @@ void Overall::update()
     if (mean != bpi)
         LMS::getInstance().setBpi(mean);
     suggestNextStep(mean, categoryScores,
-                    {.start = "Let's start brain training\nwith fun games!",
-                     .top =
+                    {.atStart = "Let's start brain training\nwith fun games!",
+                     .onLastLevel =
                          [](const std::string& weakest) {
                              return "Wow! My brain is top notch.\nI'd better enhance my " + upperCase(weakest)
                                  + " category.";
                          },
-                     .one = "category",
-                     .many = "categories"});
+                     .singular = "category",
+                     .plural = "categories"});
     setContentHeight(suggestionBottom() + MARGIN);
 }
 

@@ -11,7 +11,7 @@ namespace analyzer
 {
 
 Page::Page(float chartY)
-    : Scroller(WIDTH, Stage::get().height() - Analyzer::BAND_HEIGHT), _content(make<Node>()),
+    : Scroller(WIDTH, Stage::get().height() - Analyzer::TITLE_HEIGHT), _content(make<Node>()),
       _chart(_content->add<CategoryChart>()), _extent(_content->add<Quad>(WIDTH, 1.f, WHITE, 0.f)),
       _suggestion(_content->add<Suggestion>())
 {
@@ -26,7 +26,7 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
     std::ranges::stable_sort(entries, {}, &Entry::score);
     const int level = levelOf(bpi);
     if (level == LAST_LEVEL && !entries.empty())
-        return _suggestion->update(level, words.top(entries.front().name));
+        return _suggestion->update(level, words.onLastLevel(entries.front().name));
 
     std::vector<double> scores;
     for (const Entry& entry : entries)
@@ -38,12 +38,13 @@ void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
 std::string Page::adviceFor(const NextStep& step, int scoreCount, const Words& words)
 {
     if (step.weakestCount == 0)
-        return words.start;
-    const std::string way = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
+        return words.atStart;
+    const std::string advice = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
     if (step.weakestCount == scoreCount)
-        return way + ".";
-    return way + "\nin the bottom "
-        + (step.weakestCount == 1 ? words.one : std::to_string(step.weakestCount) + " " + words.many) + ".";
+        return advice + ".";
+    return advice + "\nin the bottom "
+        + (step.weakestCount == 1 ? words.singular : std::to_string(step.weakestCount) + " " + words.plural)
+        + ".";
 }
 
 void Page::setContentHeight(float height)

@@ -11,7 +11,7 @@
 namespace analyzer
 {
 
-// What the analyzer's pages have in common: the categories, or the games of one, on the level chart, and the
+// A page of the analyzer: the categories, or the games of one category, on the level chart, and below it the
 // player's way to the next level. Pages that are higher than the screen scroll.
 class Page : public stage::Scroller
 {
@@ -27,9 +27,9 @@ protected:
     using Entries = std::vector<Entry>;
     struct Words
     {
-        std::string start;                                          // while no score can grow
-        std::function<std::string(const std::string& weakest)> top; // on the last level
-        std::string one, many;                                      // "game", "games"
+        std::string atStart; // while no score can grow
+        std::function<std::string(const std::string& weakest)> onLastLevel;
+        std::string singular, plural; // "game", "games"
     };
 
     explicit Page(float chartY);
@@ -37,7 +37,7 @@ protected:
     // Shows the next step below the chart. Fill the chart first.
     void suggestNextStep(double bpi, Entries entries, const Words& words);
     float suggestionBottom() const { return _suggestion->y() + Suggestion::HEIGHT; }
-    // Sets the page's height and scrolls to its top. Call it when the page is drawn.
+    // Sets the page's height and scrolls to its top. Call it when all parts are in place.
     void setContentHeight(float height);
 
     stage::Ref<stage::Node> _content; // what scrolls

@@ -6,14 +6,16 @@
 namespace analyzer
 {
 
-// The player's level with its animal and, a step up and in the light, the next one, each with words.
+// Two steps: the player's level and, higher and brighter, the next level, each with its animal and some
+// words.
 class Suggestion : public stage::Node
 {
 public:
     static constexpr float WIDTH = 824, HEIGHT = 300;
 
-    // Shows `current` at the player's level and `target` at the next one; the last level stands alone.
-    void update(int level, const std::string& current, const std::string& target = {});
+    // Shows `currentWords` at the player's level and `targetWords` at the next one; the last level stands
+    // alone.
+    void update(int level, const std::string& currentWords, const std::string& targetWords = {});
 
 private:
     void addStep(int level, stage::Rect panel, stage::Color color, stage::Color textColor,

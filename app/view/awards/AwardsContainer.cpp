@@ -22,9 +22,10 @@ constexpr int MIN_PLACES = 6;
 // Makes an empty place for a month to come, pressed into the sheet.
 Ref<Node> makePlace()
 {
-    constexpr float WIDTH = AwardsMonthly::WIDTH, HEIGHT = AwardsMonthly::HEIGHT, CORNER = 12;
+    constexpr float WIDTH = AwardsMonthly::WIDTH, HEIGHT = AwardsMonthly::HEIGHT, CORNER_RADIUS = 12;
     const auto place = make<Node>();
-    place->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = SHADE, .alpha = 0.12f}, Radii::all(CORNER));
+    place->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = SHADE, .alpha = 0.12f},
+                              Radii::all(CORNER_RADIUS));
     place->add<SlicedImage>(AppState::get().assets->texture("day_mould"), Insets::all(16), WIDTH, HEIGHT);
     return place;
 }

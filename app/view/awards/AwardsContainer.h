@@ -6,8 +6,8 @@
 namespace awards
 {
 
-// The player's medals, month by month: this month, then earlier months, the newest first. Empty places for
-// months to come follow.
+// The player's medals, month by month: this month first, then earlier months. Empty places for months to come
+// follow.
 class AwardsContainer : public stage::Scroller
 {
 public:

@@ -16,8 +16,8 @@ public:
 
     void update();
 
-    // Add keys to the player's account ("launch_profile") and to the analyzer ("launch_analyzer") at the
-    // sheet's lower edge. Nobody calls these yet.
+    // Add keys that lead to the player's account ("launch_profile") and to the analyzer ("launch_analyzer"),
+    // at the sheet's lower edge. The app doesn't call these yet.
     void initProfileButton();
     void initAnalyzerButton();
 

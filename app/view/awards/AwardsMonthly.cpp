@@ -22,7 +22,7 @@ constexpr Color BG_COLOR = 0x1A5486, FONT_COLOR = 0x9DD9E5;
 constexpr float PADDING = 10, SHELF_Y = 43;
 constexpr const char *CHALLENGE = "challenge", *BEST_MEDAL = "diamond";
 
-Ref<Image> picture(const std::string& name)
+Ref<Image> makePicture(const std::string& name)
 {
     return make<Image>(AppState::get().assets->texture(name));
 }
@@ -46,11 +46,11 @@ AwardsMonthly::AwardsMonthly(int year, int month) : _year(year), _month(month)
     addText(abbreviation(month), Align::LEFT);
     addText(std::to_string(year), Align::RIGHT);
 
-    const auto shelf = add(picture("shelf"));
+    const auto shelf = add(makePicture("shelf"));
     shelf->setPosition((WIDTH - shelf->width()) / 2, SHELF_Y);
     _medals = add<Node>();
     _medals->setY(SHELF_Y + 3);
-    _ribbon = add(picture("perfect_place"));
+    _ribbon = add(makePicture("perfect_place"));
     _ribbon->alignPivot(0.5f, 1);
     _ribbon->setPosition(WIDTH / 2, HEIGHT - 3);
 }
@@ -73,12 +73,12 @@ void AwardsMonthly::hang(const Xml& award)
 
 void AwardsMonthly::addMedal(const std::string& prize)
 {
-    const auto medal = _medals->add(picture("icon_" + prize));
+    const auto medal = _medals->add(makePicture("icon_" + prize));
     medal->setX(medal->width() * (_medals->childCount() - 1));
     _medals->setX((WIDTH - _medals->width()) / 2);
     if (prize != BEST_MEDAL)
         return;
-    const auto ribbon = add(picture("icon_perfect"));
+    const auto ribbon = add(makePicture("icon_perfect"));
     ribbon->alignPivot(0.5f, 1);
     ribbon->setPosition(_ribbon->position());
     _ribbon->removeFromParent();
@@ -87,7 +87,7 @@ void AwardsMonthly::addMedal(const std::string& prize)
 void AwardsMonthly::addChallenge(int rank)
 {
     const auto group = add<Node>();
-    const auto cup = group->add(picture("icon_challenge"));
+    const auto cup = group->add(makePicture("icon_challenge"));
     const auto number = group->add<Text>(
         std::to_string(rank),
         TextStyle{.size = 32, .height = cup->height(), .alignY = AlignY::MIDDLE, .hasShadow = true});

@@ -16,9 +16,9 @@ namespace awards
 
 NormalDistributionGraph::NormalDistributionGraph(float width, float height)
 {
-    constexpr float CORNER = 14;
+    constexpr float CORNER_RADIUS = 14;
     setTouchable(false);
-    add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.1f}, Radii::all(CORNER));
+    add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.1f}, Radii::all(CORNER_RADIUS));
     _hill =
         add<score::Hill>(width, height, score::HillLook{.top = 0x2E9BFF, .foot = 0x0060C8, .sunlight = 0});
     _star = add<Image>(AppState::get().assets->texture("icon_stars_indicator"));

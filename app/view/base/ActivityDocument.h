@@ -43,7 +43,7 @@ public:
     std::vector<std::string> captions() const;
 
     // The `level` element for a level, counted from 1; levels beyond the last are like the last. Where a
-    // `levels` element holds several variants of a level, returns the same one until the next deal.
+    // `levels` element holds several variants of a level, returns the same one until chooseVariants().
     stage::Xml levelElement(int level) const;
     // The `level` element's content, as JSON.
     LevelData level(int level) const;

@@ -53,9 +53,9 @@ BaseActivity::~BaseActivity() = default;
 
 Json BaseActivity::progress() const
 {
-    static constexpr const char* PAGES[] = {"loading", "title", "instruction", "level_out", "game_over"};
+    static constexpr const char* PAGE_NAMES[] = {"loading", "title", "instruction", "level_out", "game_over"};
     const char* const state = _isPaused ? "pause"
-        : _page != Page::NONE           ? PAGES[static_cast<int>(_page)]
+        : _page != Page::NONE           ? PAGE_NAMES[static_cast<int>(_page)]
         : isClosing()                   ? "closing"
                                         : "play";
     return {{"state", state},
@@ -67,16 +67,16 @@ Json BaseActivity::progress() const
 
 void BaseActivity::onLoaded()
 {
-    const auto lacks = [this](const char* what)
+    const auto giveUpWithout = [this](const char* what)
     {
         logLine("The game in \"" + valueOf(_gameData, "assetPath") + "\" lacks its " + what + ".");
         giveUp();
     };
     if (!_content->read(valueOf(_gameData, "data")))
-        return lacks("data document");
+        return giveUpWithout("data document");
     if (const std::string atlas = valueOf(_gameData, "asset");
         !atlas.empty() && _content->assets->atlas(atlas)->textures("").empty())
-        return lacks("atlas");
+        return giveUpWithout("atlas");
     if (!_content->assets->isComplete())
         return giveUp();
     endWaiting();
@@ -112,7 +112,7 @@ void BaseActivity::pause()
     raise(ACTIVITY_PAUSE);
 }
 
-void BaseActivity::wake()
+void BaseActivity::endPause()
 {
     _isPaused = false;
     Stage::get().ignoreSecondTap();
@@ -122,12 +122,12 @@ void BaseActivity::wake()
 
 void BaseActivity::resume()
 {
-    wake();
+    endPause();
 }
 
 void BaseActivity::restart()
 {
-    wake();
+    endPause();
     if (hasEnded() && !isClosing())
         return; // no run is under way
     record();
@@ -142,7 +142,7 @@ void BaseActivity::restart()
 
 void BaseActivity::howToPlay()
 {
-    wake();
+    endPause();
     if (_page != Page::NONE || hasEnded())
         return;
     _page = Page::INSTRUCTION;
@@ -182,7 +182,7 @@ Steps::Handle BaseActivity::slideIn(const Ref<BaseScreen>& page, std::function<v
 
 void BaseActivity::slideOut(const Ref<BaseScreen>& page, float y, std::function<void()> then)
 {
-    if (y < 0) // the page may leave upwards while it still slides in, with its shadow
+    if (y < 0) // a page may leave upwards before it is in place, when its shadow is still there
         _pageShadow->removeFromParent();
     steps().tween(*page, SLIDE_TIME - 0.1,
                   {.y = y,
@@ -270,7 +270,7 @@ void BaseActivity::showLevelOut(double lookTime)
 
 // --- The result of a run
 
-// Puts the banner behind the rising points, with its words below a notice that the board shows.
+// Puts the banner behind the rising points, with its words below a notice that the board may show.
 void BaseActivity::onBanner()
 {
     constexpr float BELOW_NOTICE = 150;
@@ -359,7 +359,7 @@ void BaseActivity::removeBanner()
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
-    if (_resultArrival.isWaiting()) // would clear the board of the new run when the page is in place
+    if (_resultArrival.isWaiting()) // its end would clear the board of the new run
     {
         _resultArrival.cancel();
         removeBanner();

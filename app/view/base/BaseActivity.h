@@ -22,7 +22,7 @@ public:
     static constexpr const char* ACTIVITY_COMPLETE = "activity_complete";
     static constexpr const char* HALT_ACTIVITY = "halt_activity";
     static constexpr const char* ACTIVITY_PAUSE = "activity_pause";
-    static constexpr const char* RUN_ENDED = "run_ended"; // best() counts now, even if the app is killed
+    static constexpr const char* RUN_ENDED = "run_ended"; // best() now includes the run
 
     explicit BaseActivity(const GameData& gameData);
     ~BaseActivity() override;
@@ -32,7 +32,7 @@ public:
     void pause();
     virtual void resume();
     void restart();   // with a new run
-    void howToPlay(); // shows it, then goes on with the run
+    void howToPlay(); // shows the how-to-play, then goes on with the run
     void quit() { raise(HALT_ACTIVITY); }
 
     // The best run since the launch, even if it has only just ended and may still earn points.
@@ -51,7 +51,8 @@ public:
     stage::Json progress() const;
 
 protected:
-    // Called when the folder is loaded. Sets up play screen, board, and pages that differ from the usual.
+    // Called when the game's folder is loaded. Set up the play screen, the board, and pages of the game's own
+    // here.
     virtual void initView() = 0;
 
     template <class Board> stage::Ref<Board> board()
@@ -78,7 +79,7 @@ protected:
     }
 
     // Call it when a level is won. The board stays for `lookTime` seconds; then comes the page between two
-    // levels, on which the player asks for the next one. The clock waits meanwhile.
+    // levels, on which the player asks for the next level. The clock waits meanwhile.
     void showLevelOut(double lookTime = 0);
 
 private:
@@ -102,7 +103,7 @@ private:
     void giveUp(); // if the game can't be opened
     void endWaiting();
     void onPauseKey() override { pause(); }
-    void wake();
+    void endPause();
 
     stage::Steps::Handle slideIn(const stage::Ref<BaseScreen>& page, std::function<void()> then);
     // Moves the page to `y`, out of sight, removes it and calls `then`.

@@ -46,7 +46,7 @@ void BaseGame::deal(int level)
     Stage::get().cancelTouch(*this);
     steps().clear();
     _pendingReports.clear();
-    resume(); // from the end of the last run
+    resume(); // the end of the last run has paused the board
     setTouchable(false);
     _level = level;
     _hasStarted = _isOver = _bringsPiecesIn = false;

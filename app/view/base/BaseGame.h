@@ -34,9 +34,9 @@ public:
 
     // --- For the activity and the how-to-play.
 
-    // Lays out a level, untouchable until start(). All that still waits or moves on the board from the deal
-    // before is dropped (calls, timers, tick listeners, tweens, a touch), so it can't disturb the new deal.
-    // Never call it from a listener of the board's events: the board may have more to report.
+    // Lays out a level, untouchable until start(). Calls, timers, tick listeners, tweens and a touch that are
+    // left from the deal before are dropped, so that they can't disturb the new one. Never call it from a
+    // listener of the board's events: the board may have more to report.
     void deal(int level);
     // Opens the board to touches as soon as its pieces are in place. The first call after a deal begins the
     // level.
@@ -44,7 +44,7 @@ public:
     // Closes the board to touches; start() opens it again.
     void close();
     // Ends the play of a run. The board stands still once the player has seen all that was reported, nothing
-    // is landing any more and no piece is half-way.
+    // is landing any more, and short moves have ended.
     void halt();
     // Reports at once what raiseAfter() and reportAfter() still hold back.
     void reportPending();
@@ -55,7 +55,7 @@ public:
     // Removes the pieces of a finished run.
     void clear();
 
-    bool showsNotice() const; // in the middle of the board
+    bool showsNotice() const;
 
     int level() const { return _level; }
     bool hasStarted() const { return _hasStarted; }
@@ -73,8 +73,8 @@ protected:
     virtual void initViews() {}
     virtual void initControllers() {}
 
-    virtual void prepare(int level) {} // lay the level out
-    virtual void init(int level) {}    // let it begin
+    virtual void prepare(int level) {} // lays out the level
+    virtual void init(int level) {}    // begins the level
     virtual void clearGame() {}
 
     // Call it in prepare() if the pieces move in and take `seconds` for it. init() and the clock wait for

@@ -56,7 +56,7 @@ void BaseGameOver::initView()
 void BaseGameOver::initScores()
 {
     constexpr float FIELD_X = 695, FIELD_WIDTH = 530, CORNER_RADIUS = 24, PADDING = 12;
-    constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // below the graph's top
+    constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // counted down from the graph's top
     const float bottom = Stage::get().height() - _margin;
     const auto fields = add<Shape>();
     fields->rect({FIELD_X, _margin - PADDING, FIELD_WIDTH, PODIUM_BASE + 2 * PADDING},
@@ -131,11 +131,11 @@ void BaseGameOver::initController()
 {
     if (_mode == Mode::VIEW_ONLY)
         return _graph->revealAtOnce();
-    ScoreService& scores = ScoreService::getInstance();
+    ScoreService& service = ScoreService::getInstance();
     const ActivityKey key = document().key();
-    scores.upload(key);
-    if (scores.isUploading(key))
-        steps().when([&scores, key] { return !scores.isUploading(key); }, [this] { refresh(); });
+    service.upload(key);
+    if (service.isUploading(key))
+        steps().when([&service, key] { return !service.isUploading(key); }, [this] { refresh(); });
 }
 
 // Shows the graph, for a high score also its place on the podium, and for a new best score a celebration.

@@ -12,7 +12,7 @@ class Podium;
 
 // What a run was worth: its place in the world, the player's best scores and the activity's leaders. Replay
 // raises "cancel", the other keys "submit". Make the page after the run has been recorded, since it reads the
-// player's scores from the LMS.
+// player's scores from the learning store.
 class BaseGameOver : public BaseScreen
 {
 public:
@@ -38,7 +38,7 @@ private:
     void initScores();
     void initPodium(stage::Point middleOfBase);
     void addKey(const char* label, const char* icon, stage::Point place, const char* event);
-    void refresh(); // called when the newest score has been uploaded
+    void refresh(); // called once the upload of the newest score is over
 
     Mode _mode;
     RunResult _run;

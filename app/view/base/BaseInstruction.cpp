@@ -18,15 +18,15 @@ namespace
 constexpr double FADE_IN_TIME = 1;
 constexpr double FADE_OUT_TIME = 0.5;
 
-// Makes a text as narrow as it can be without more lines, so that no line holds only a word or two.
+// Makes a text narrower as long as it doesn't need more lines, so that its lines become more even.
 void evenOut(Text& text)
 {
     constexpr float MIN_WIDTH = 400, STEP = 32;
-    const int lines = text.lineCount();
+    const int lineCount = text.lineCount();
     float width = text.style().width;
-    while (lines > 1 && width > MIN_WIDTH && text.lineCount() == lines)
+    while (lineCount > 1 && width > MIN_WIDTH && text.lineCount() == lineCount)
         text.setSize(width -= STEP, 0);
-    if (text.lineCount() > lines)
+    if (text.lineCount() > lineCount)
         text.setSize(width + STEP, 0);
 }
 
@@ -57,9 +57,9 @@ void BaseInstruction::initCaptions()
             words, TextStyle{.size = 36, .width = MAX_WIDTH, .align = Align::CENTER, .hasShadow = true});
         evenOut(*text);
         text->alignPivot();
-        const Rect letters = text->textBounds();
-        const Rect area = {-letters.width / 2 - PADDING_X, -text->height() / 2 - PADDING_Y,
-                           letters.width + 2 * PADDING_X, text->height() + 2 * PADDING_Y};
+        const Rect textBounds = text->textBounds();
+        const Rect area = {-textBounds.width / 2 - PADDING_X, -text->height() / 2 - PADDING_Y,
+                           textBounds.width + 2 * PADDING_X, text->height() + 2 * PADDING_Y};
         // Opaque: nothing may move behind the words.
         const Color color = content()->paper.color;
         background->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
@@ -125,7 +125,7 @@ void BaseInstruction::setPractice(Ref<BaseGame> board)
     _frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);
     _board = _frame->add(std::move(board));
     _board->setInstruction(true);
-    // What the board still reports when its practice is over changes nothing.
+    // Ignores what the board reports while no practice is under way.
     const auto listenFor = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
     {
         _board->on(name,
@@ -264,17 +264,17 @@ void BaseInstruction::updateButtons()
 void BaseInstruction::makeRoomForPlayKey()
 {
     constexpr float GAP = 16, LEFT = 64 + GAP;
-    constexpr float MIN_SCALE = 0.85f; // a board that would become smaller stays, and the key lies on it
+    constexpr float MIN_SCALE = 0.85f; // a board that must shrink more stays where it is
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
     const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);
-    const Rect atHome = {home.x + _how.scale * board.x, home.y + _how.scale * board.y,
-                         _how.scale * board.width, _how.scale * board.height};
+    const Rect unmovedBoard = {home.x + _how.scale * board.x, home.y + _how.scale * board.y,
+                               _how.scale * board.width, _how.scale * board.height};
     const float right = _playKey->x() - GAP;
-    const float fitting = std::min(_how.scale, (right - LEFT) / board.width);
-    const bool isInTheWay = _playKey->isVisible() && fitting > MIN_SCALE * _how.scale
-        && atHome.intersects({right, _playKey->y(), Stage::WIDTH, _playKey->height()});
-    const float scale = isInTheWay ? fitting : _how.scale;
+    const float fittingScale = std::min(_how.scale, (right - LEFT) / board.width);
+    const bool isInTheWay = _playKey->isVisible() && fittingScale > MIN_SCALE * _how.scale
+        && unmovedBoard.intersects({right, _playKey->y(), Stage::WIDTH, _playKey->height()});
+    const float scale = isInTheWay ? fittingScale : _how.scale;
     const float x = isInTheWay ? right - scale * board.right() : home.x;
     if (x != _frame->x())
         _frame->tween(MOVE_TIME, {.x = x, .y = (1 - scale) * Stage::get().height() / 2, .scale = scale});

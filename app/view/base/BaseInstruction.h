@@ -40,7 +40,7 @@ struct HowToPlay
     std::vector<Scene> scenes = {};
 };
 
-// The how-to-play: a few scenes, each with a caption from the data document, above a practice board on which
+// The how-to-play: a few scenes, each with a caption from the data document, and a practice board on which
 // the player tries what the caption says. Arrows, Play key and fades need no code in a game.
 //
 // A game whose practice needs rules of its own derives from it and makes the board in initGameElements():
@@ -59,7 +59,7 @@ public:
 
     // Shows the first scene. The activity calls it when the page has come in.
     void play();
-    using GameNode::play; // sounds
+    using GameNode::play; // for sounds
     // Shows the next scene, whether this one is solved or not. Returns false when there is none. For tools.
     bool skipScene();
 
@@ -105,7 +105,7 @@ private:
     const Scene& current() const;
     int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
     bool isPractising() const;               // whether the scene waits for the player
-    stage::Node* captionOf(int scene) const; // null when the document has none for it
+    stage::Node* captionOf(int scene) const; // null for a scene without a caption
 
     BoardMaker _makeBoard;
     HowToPlay _how;

@@ -10,7 +10,7 @@ public:
 
     using BaseScreen::BaseScreen;
     void play();
-    using GameNode::play; // sounds
+    using GameNode::play; // for sounds
 
 protected:
     void initView() override;

@@ -2,7 +2,8 @@
 
 #include "app/view/base/BaseScreen.h"
 
-// The page between two levels: which one is completed, and a key for the next ("submit").
+// The page between two levels: it says which level is completed, and its key to the next level raises
+// "submit".
 class BaseLevelOut : public BaseScreen
 {
 public:

@@ -44,9 +44,10 @@ BasePopup::BasePopup(const std::string& question, const std::string& submitText,
     _question->setPosition(board.x + FRAME_WIDTH + PADDING, board.y + FRAME_WIDTH + PADDING);
 
     const float gap = (WIDTH - 2 * KEY_WIDTH) / 3;
-    const Rect key = {board.x + gap, keyY, KEY_WIDTH, KEY_HEIGHT};
-    addKey(submitText, key, SUBMIT_COLOR, SUBMIT);
-    addKey(cancelText, {key.right() + gap, key.y, key.width, key.height}, CANCEL_COLOR, CANCEL);
+    const Rect keyArea = {board.x + gap, keyY, KEY_WIDTH, KEY_HEIGHT};
+    addKey(submitText, keyArea, SUBMIT_COLOR, SUBMIT);
+    addKey(cancelText, {keyArea.right() + gap, keyArea.y, keyArea.width, keyArea.height}, CANCEL_COLOR,
+           CANCEL);
 }
 
 void BasePopup::addKey(const std::string& caption, Rect area, Color color, const char* answer)

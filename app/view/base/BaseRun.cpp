@@ -220,7 +220,7 @@ void BaseRun::endRun(Ending ending)
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
-    _game->reportPending(); // for the score that is saved now
+    _game->reportPending(); // may bring points for the score that is saved below
     // Leaves the player time to read a number that has just come, before the banner covers it.
     if (ending.bannerTime > 0 && !_pointsContainer->children().empty())
         ending.lookTime = std::max(ending.lookTime, MIN_LOOK_TIME);

@@ -71,17 +71,18 @@ protected:
     // --- The score. Gains and losses rise as a text from the point `from` on the stage: by default from its
     // middle, or from further down once the run has ended.
     void addScore(int points, std::optional<stage::Point> from = {}); // the score never falls below 0
-    void addSecondsLeft(); // adds a point for each, and sets the clock to 0
+    void addSecondsLeft(); // adds a point for each second; sets the clock to 0
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
     // Adds the points for the event's "result", at placeOf(event). Returns whether the result was right.
     bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
     // The point on the stage that an event carries as its x and y, if any.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
 
-    // --- The flow of a run. What the board reports between two deals is ignored. Call these functions at
-    // once and pass them the delay: a call that the game itself delays is lost when the player leaves.
+    // --- The flow of a run. What the board reports between two deals is ignored. Never delay these calls
+    // yourself, pass them the delay: a call that you delay is lost when the player leaves.
 
-    // Lays out the level _currLevel after `dealAfter` seconds, and begins it `startAfter` seconds from now.
+    // Lays out the level _currLevel after `dealAfter` seconds. Begins it then, but not before `startAfter`
+    // seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
     // The same for another try at a level: the clock goes on, newLevel() isn't called.
     void retryLevel(double dealAfter = 0, double startAfter = 0);
@@ -111,7 +112,7 @@ protected:
     void reset(int firstLevel);                    // lays out the first level of a new run
     void begin();                                  // begins the run that reset() has laid out
     void leaveDeal();                              // closes the board; what it still reports is ignored
-    int levelCount() const { return _levelCount; } // 0 when the levels never end
+    int levelCount() const { return _levelCount; } // the total given to levelBox(); 0 without one
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
     bool isClosing() const { return _phase == Phase::CLOSING; } // ended, but its score isn't taken yet
     // Has the board send its pending reports now, which may end the run.

@@ -4,8 +4,8 @@
 #include "stage/controls/Button.h"
 #include "stage/text/Text.h"
 
-// A full-screen page of an activity: title, how-to-play, level-out, game over. It is built in four phases and
-// tells its activity which button was pressed. The first press closes it to touches.
+// A full-screen page of an activity: title, how-to-play, level-out, game over. It is built in four phases,
+// and tells its activity by choose() which button the player has pressed to leave.
 class BaseScreen : public GameNode
 {
 public:

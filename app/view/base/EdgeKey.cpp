@@ -8,7 +8,7 @@ using namespace stage;
 namespace
 {
 
-constexpr float WIDTH = 64, HEIGHT = 128, CORNER = 20;
+constexpr float WIDTH = 64, HEIGHT = 128, CORNER_RADIUS = 20;
 
 } // namespace
 
@@ -21,7 +21,7 @@ Ref<Node> EdgeKey::makeFace(Size size, Radii corners)
     return face;
 }
 
-EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace({WIDTH, HEIGHT}, Radii::all(CORNER)))
+EdgeKey::EdgeKey(Ref<Texture> icon, Edge edge) : Button(makeFace({WIDTH, HEIGHT}, Radii::all(CORNER_RADIUS)))
 {
     setIcon(std::move(icon));
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;

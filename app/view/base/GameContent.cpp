@@ -9,8 +9,8 @@ bool GameContent::read(const std::string& documentName)
     document = ActivityDocument(assets->xml(documentName));
     for (const Xml& binding : document.xml.children("sound"))
     {
-        const stage::Assets& from = binding.has("exclusive") ? *assets : *AppState::get().assets;
-        sounds.addSound(binding.attribute("type"), from.sound(binding.attribute("id")));
+        const stage::Assets& source = binding.has("exclusive") ? *assets : *AppState::get().assets;
+        sounds.addSound(binding.attribute("type"), source.sound(binding.attribute("id")));
     }
     return document.xml.child("activity").exists();
 }

@@ -17,14 +17,14 @@ void PlayScreen::addBackground(Node& layer, const Assets& assets, float height) 
     else
     {
         const auto image = layer.add<Image>(picture);
-        const Point fit = {Stage::WIDTH / picture->width(), height / picture->height()};
+        const Point fullScale = {Stage::WIDTH / picture->width(), height / picture->height()};
         image->setTint(tint);
         image->alignPivot();
         image->setPosition(Stage::WIDTH / 2, height / 2);
         if (laid == Laid::STRETCHED)
-            image->setScale(fit.x, fit.y);
+            image->setScale(fullScale.x, fullScale.y);
         else
-            image->setScale(std::max({1.f, fit.x, fit.y}));
+            image->setScale(std::max({1.f, fullScale.x, fullScale.y}));
     }
     const auto light = layer.add<Quad>(Stage::WIDTH, height, BLACK);
     if (laid == Laid::CENTERED)

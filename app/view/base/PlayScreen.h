@@ -15,7 +15,7 @@ struct PlayScreen
         STRETCHED
     };
 
-    std::string background = {}; // also of the how-to-play; may be left out if the board covers it
+    std::string background = {}; // the picture's name; may be empty if the board covers it
     Laid laid = Laid::CENTERED;
     stage::Color tint = stage::WHITE;
     // Darkens a CENTERED background, so that the pieces stand out: the alpha of black at each corner. It has
@@ -23,7 +23,7 @@ struct PlayScreen
     stage::Corners shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::levelBox(), trialBox(), timeBox() and scoreBox()
-    GameContent::Paper paper;              // of the title and the how-to-play
+    GameContent::Paper paper;              // of the title, and of the how-to-play without a background
     stage::Color pauseColor = 0x95D0F2;
 
     // Adds the background and its light.

@@ -13,7 +13,7 @@ constexpr double FADE_TIME = 0.25;
 
 } // namespace
 
-// Moves by everyFrame(), which goes on when the board below deals again.
+// Moves by everyFrame(), which goes on when the board is dealt anew.
 RisingMark::RisingMark(Ref<Node> mark, float maxRise)
     : _mark(add(std::move(mark))), _maxRise(maxRise), _markHeight(_mark->height())
 {

@@ -2,8 +2,8 @@
 
 #include "stage/display/Node.h"
 
-// What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, fades and
-// removes itself, and stays below the dashboard:
+// What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, less so
+// near the dashboard, fades and removes itself:
 //     add<RisingMark>(make<Image>(texture("icon_correct")), 60)->setPosition(piece->position());
 class RisingMark : public stage::Node
 {

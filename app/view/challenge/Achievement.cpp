@@ -43,7 +43,7 @@ Achievement::Achievement(float height) : _height(height)
     _gauge = add<Gauge>();
     _gauge->setPosition(GAUGE_X, std::trunc((height - 74) / 2));
     _gauge->setTouchable(false);
-    _progress = add<Text>("", TextStyle{.size = FONT_SIZE, .hasShadow = true});
+    _progressText = add<Text>("", TextStyle{.size = FONT_SIZE, .hasShadow = true});
     showStars();
     AppState::get().whenOnline(steps(), [this] { findLastRank(); });
     updateUserProfile();
@@ -101,7 +101,7 @@ void Achievement::findLastRank()
 void Achievement::update(int day, const Xml& entry, const RunResult& run)
 {
     findLastRank();
-    const int before = starsOf(calendar());
+    const int oldStars = starsOf(calendar());
     const auto awardCount = [] { return AppState::get().policy.child("badges").children("award").size(); };
     const std::size_t awardsBefore = awardCount();
     if (calendar().record(day, entry.attribute("no"), run.normalScore()) == 0)
@@ -110,10 +110,10 @@ void Achievement::update(int day, const Xml& entry, const RunResult& run)
     if (awardCount() > awardsBefore)
         raise(UPDATE_BADGE, {}, Bubbles::YES);
 
-    const int after = starsOf(calendar());
-    upload(before, after);
-    showProgress(after);
-    _gauge->grow(after, calendar().possibleStars());
+    const int newStars = starsOf(calendar());
+    upload(oldStars, newStars);
+    showProgress(newStars);
+    _gauge->grow(newStars, calendar().possibleStars());
 }
 
 void Achievement::upload(int oldStars, int newStars)
@@ -132,9 +132,10 @@ void Achievement::upload(int oldStars, int newStars)
 void Achievement::showProgress(int stars)
 {
     constexpr float PADDING = 14;
-    _progress->setText("Progress: " + std::to_string(stars) + " / "
-                       + std::to_string(calendar().possibleStars()));
-    _progress->setPosition(BG_WIDTH - PADDING - _progress->width(), _height - _progress->height());
+    _progressText->setText("Progress: " + std::to_string(stars) + " / "
+                           + std::to_string(calendar().possibleStars()));
+    _progressText->setPosition(BG_WIDTH - PADDING - _progressText->width(),
+                               _height - _progressText->height());
 }
 
 void Achievement::updateUserProfile()

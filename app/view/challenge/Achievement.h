@@ -13,8 +13,8 @@ namespace challenge
 // leaders, and keys to the player's account and to the analyzer. It records what a run has earned.
 //
 // It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when there is a
-// new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that the player's new stars
-// have been sent to the month's ranking.
+// new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that an upload of the player's
+// stars to the month's ranking is over.
 class Achievement : public stage::Node
 {
 public:
@@ -35,7 +35,7 @@ public:
     // Shows the player's nickname after it has changed.
     void updateUserProfile();
 
-    // Nobody calls these yet.
+    // The app doesn't call these yet.
     void showGuideMessage(); // points at the nickname for a moment
     void onNewUser();        // another player takes over, with a new name and place in the ranking
     static std::string getArbitraryName() { return "unknown"; }
@@ -51,7 +51,7 @@ private:
     float _height;
     stage::Ref<Gauge> _gauge;
     stage::Ref<TopPlayers> _topPlayers;
-    stage::Ref<stage::Text> _progress, _nickname;
+    stage::Ref<stage::Text> _progressText, _nickname;
 };
 
 } // namespace challenge

@@ -22,7 +22,7 @@ constexpr int DAYS_PER_WEEK = 7, WEEKS_PER_MONTH = 6;
 constexpr std::array DAYS = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"};
 constexpr Color DAY_TEXT_COLOR = 0x7FB5F8;
 constexpr float DAY_FONT_SIZE = 32;
-constexpr float START_X = 92; // the middle of the firstDay column
+constexpr float START_X = 92; // the middle of the first column
 constexpr float DAY_GAP = 6;
 
 ChallengeCalendar calendar()
@@ -57,11 +57,11 @@ Calendar::Calendar(int place, float sheetHeight)
 
 void Calendar::addDays(float cellHeight)
 {
-    for (int cell = 0; cell < DAYS_PER_WEEK * WEEKS_PER_MONTH; ++cell)
+    for (int index = 0; index < DAYS_PER_WEEK * WEEKS_PER_MONTH; ++index)
     {
         const auto day = content().add<CalendarDay>(cellHeight);
-        day->setPosition(START_X + cell % DAYS_PER_WEEK * (CalendarDay::WIDTH + DAY_GAP),
-                         cellHeight / 2 + (cellHeight + DAY_GAP) * (cell / DAYS_PER_WEEK + 1));
+        day->setPosition(START_X + index % DAYS_PER_WEEK * (CalendarDay::WIDTH + DAY_GAP),
+                         cellHeight / 2 + (cellHeight + DAY_GAP) * (index / DAYS_PER_WEEK + 1));
         menu::makeTileTappable(*day, [this, &day = *day] { raise(CHANGE_DAY, {{"day", day.day()}}); });
         _cells.push_back(day);
     }

@@ -20,7 +20,7 @@ constexpr Color NONE_COLOR = 0xFF4A04, PARTLY_DONE_COLOR = 0x4EA6FD, FINISHED_CO
 constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 0x8FC0FF;
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
 constexpr Point DAY_POSITION{27, 24}; // the middle of the day's number
-constexpr float CORNER = 10;
+constexpr float CORNER_RADIUS = 10;
 constexpr float MARGIN = 8; // right of the progress or tick in the lower corner
 
 Color colorFor(int progress)
@@ -46,13 +46,14 @@ void CalendarDay::update(int day, int today, int progress)
         return addBackground(BLANK_COLOR, "day_mould");
 
     const std::string number = std::to_string(day);
-    const std::string done =
+    const std::string progressText =
         std::to_string(progress) + "/" + std::to_string(ChallengeCalendar::GAMES_PER_DAY);
     if (day > today)
     {
         addBackground(FUTURE_COLOR, "day_mould");
-        write(number, done, {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // looks pressed in
-        write(number, done, {.color = FUTURE_FONT_COLOR});
+        write(number, progressText,
+              {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // looks pressed in
+        write(number, progressText, {.color = FUTURE_FONT_COLOR});
         return setTouchable(false);
     }
 
@@ -60,9 +61,9 @@ void CalendarDay::update(int day, int today, int progress)
     addBackground(colorFor(progress), "day_key");
     if (day == today)
         add<Shape>()->rectLine({2, 2, WIDTH - 4, _height - 4}, {.thickness = 4, .color = LIGHT},
-                               Radii::all(CORNER - 2));
+                               Radii::all(CORNER_RADIUS - 2));
     const bool isFinished = progress == ChallengeCalendar::GAMES_PER_DAY;
-    write(number, isFinished ? "" : done, {.color = FONT_COLOR, .hasShadow = true});
+    write(number, isFinished ? "" : progressText, {.color = FONT_COLOR, .hasShadow = true});
     if (isFinished)
     {
         const auto mark = add<Image>(AppState::get().assets->texture("icon_complete"));
@@ -72,7 +73,7 @@ void CalendarDay::update(int day, int today, int progress)
 
 void CalendarDay::addBackground(Color color, const char* relief)
 {
-    add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER));
+    add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER_RADIUS));
     add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), WIDTH, _height);
 }
 

@@ -19,8 +19,8 @@ public:
 
     // Shows a `challenge` element of the calendar.
     void update(const stage::Xml& challenge);
-    // Marks a game as done, with one star. Nobody calls it yet.
-    void complete(int index) { _tiles.at(index)->complete(0); }
+    // Marks a game as done, with one star. The app doesn't call it yet.
+    void complete(int index) { _tiles.at(index)->showStars(0); }
     // Shows the new stars after a run of that entry. Call it before the calendar records the run.
     void updateScore(const stage::Xml& entry, int normalScore);
 

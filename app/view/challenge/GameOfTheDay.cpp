@@ -22,7 +22,7 @@ namespace
 
 constexpr std::array<Color, 5> BACK_COLORS = {0xCE3E3C, 0xFC8B00, 0x73B610, 0x1EB9E9, 0xA55DE7};
 constexpr std::array<Color, 5> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0x51800B, 0x1582A4, 0x7441A2};
-constexpr float HEADER_HEIGHT = 60, CORNER = 14;
+constexpr float HEADER_HEIGHT = 60, CORNER_RADIUS = 14;
 constexpr float MIDDLE_X = GameOfTheDay::BG_WIDTH / 2;
 constexpr float ICON_Y = 140;                       // the picture's middle
 constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
@@ -44,18 +44,19 @@ void GameOfTheDay::update(const Xml& entry)
     const Rect area{0, 0, BG_WIDTH, BG_HEIGHT};
     add<SheetShadow>(area);
     const auto background = add<Shape>();
-    background->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER));
+    background->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER_RADIUS));
     background->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_place]},
-                     {.topLeft = CORNER, .topRight = CORNER});
+                     {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS});
     background->rect({0, HEADER_HEIGHT, BG_WIDTH, 6}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0});
     background->rect({10, 250, BG_WIDTH - 20, 2}, {.color = WHITE});
     add<SlicedImage>(AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32),
                      BG_WIDTH, BG_HEIGHT);
 
-    const Xml source = AppState::get().policy.child("source").child("activity", "no", entry.attribute("no"));
-    if (!source)
+    const Xml catalogueEntry =
+        AppState::get().policy.child("source").child("activity", "no", entry.attribute("no"));
+    if (!catalogueEntry)
         return;
-    const auto picture = add<menu::GamePicture>(source.attribute("no"));
+    const auto picture = add<menu::GamePicture>(catalogueEntry.attribute("no"));
     picture->setScale(BG_WIDTH * 0.9f / menu::GamePicture::WIDTH);
     picture->setPosition((BG_WIDTH - picture->width()) / 2, ICON_Y - picture->height() / 2);
     const auto addLine = [this](const std::string& words, float y)
@@ -69,14 +70,14 @@ void GameOfTheDay::update(const Xml& entry)
                             .shrinksToFit = true})
             ->setPosition(4, y);
     };
-    addLine(PolicyDocument::shownName(source), ACTIVITY_Y);
-    addLine(shownCategory(ActivityKey::ofEntry(source).category), CATEGORY_Y);
+    addLine(PolicyDocument::shownName(catalogueEntry), ACTIVITY_Y);
+    addLine(shownCategory(ActivityKey::ofEntry(catalogueEntry).category), CATEGORY_Y);
     _stars = add(makeStars(0));
     if (entry.attribute("complete") == "true")
-        complete(entry.integer("score"));
+        showStars(entry.integer("score"));
 }
 
-void GameOfTheDay::complete(int normalScore)
+void GameOfTheDay::showStars(int normalScore)
 {
     if (_stars)
         _stars->removeFromParent();

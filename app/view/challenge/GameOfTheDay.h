@@ -18,7 +18,7 @@ public:
     // Shows the calendar's entry of an activity with its result.
     void update(const stage::Xml& entry);
     // Shows the stars for a score in percent of the full one.
-    void complete(int normalScore);
+    void showStars(int normalScore);
     // Lets the stars of a new run fade in if they are more than the entry has.
     void updateScore(int normalScore);
     const stage::Xml& entry() const { return _entry; }

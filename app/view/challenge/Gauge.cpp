@@ -18,7 +18,7 @@ namespace
 
 constexpr Color BORDER_COLOR = 0x91982C;
 constexpr double GROW_TIME = 0.5;
-constexpr double TWINKLE_TIME = 2; // once round the medal
+constexpr double TWINKLE_TIME = 2; // seconds for one circle round the medal
 constexpr float MEDAL_SCALE = 0.75f;
 constexpr Color DIM_COLOR = 0x808080; // darkens a medal not yet won, or its grey would shine like silver
 
@@ -77,9 +77,9 @@ void Gauge::addIndicator()
     _indicator->add<Quad>(2.f, GUAGE_HEIGHT, 0xFFFF00)->setX(-1);
 }
 
-void Gauge::show(int stars, int possible)
+void Gauge::show(int stars, int possibleStars)
 {
-    _indicator->setX(GUAGE_WIDTH * stars / std::max(possible, 1));
+    _indicator->setX(GUAGE_WIDTH * stars / std::max(possibleStars, 1));
     follow();
     for (Medal& medal : _medals)
         if (_indicator->x() >= GUAGE_WIDTH * medal.share)
@@ -89,10 +89,10 @@ void Gauge::show(int stars, int possible)
         }
 }
 
-void Gauge::grow(int stars, int possible)
+void Gauge::grow(int stars, int possibleStars)
 {
     _indicator->tween(GROW_TIME,
-                      {.x = GUAGE_WIDTH * stars / std::max(possible, 1),
+                      {.x = GUAGE_WIDTH * stars / std::max(possibleStars, 1),
                        .onUpdate = [this]
                        {
                            follow();
@@ -110,7 +110,7 @@ void Gauge::follow()
     _bar->setClip(Rect{0, 0, _indicator->x(), GUAGE_HEIGHT});
 }
 
-// A light circles the medal; then it gets its colours.
+// A light circles the medal; then the medal gets its colours.
 void Gauge::win(Medal& medal)
 {
     medal.isWon = true;

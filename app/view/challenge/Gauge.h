@@ -17,10 +17,10 @@ public:
 
     Gauge();
 
-    // Shows the month's stars at once.
-    void show(int stars, int possible);
+    // Shows the month's stars, without an animation.
+    void show(int stars, int possibleStars);
     // Lets the bar grow after a run. A medal that it reaches is won, and celebrated.
-    void grow(int stars, int possible);
+    void grow(int stars, int possibleStars);
 
 private:
     struct Medal

@@ -11,8 +11,8 @@ namespace challenge
 {
 
 // Today's five games one after the other, over the whole screen, with a word of advice between them. It
-// raises "complete" when the player has played them all or closes it. Nobody shows it yet; whoever does must
-// set AppState::isTodayWorkoutMode meanwhile.
+// raises "complete" when the player has played them all or closes it. The app doesn't show it yet; whoever
+// does must set AppState::isTodayWorkoutMode meanwhile.
 class TodayWorkout : public stage::Node
 {
 public:

@@ -20,7 +20,7 @@ namespace
 {
 
 constexpr std::size_t NO_PLAYERS = 3;
-constexpr float TITLE_HEIGHT = 28, ROW_HEIGHT = 33, CORNER = 16;
+constexpr float TITLE_HEIGHT = 28, ROW_HEIGHT = 33, CORNER_RADIUS = 16;
 constexpr Color TEXT_COLOR = 0xEAEB88, LINE_COLOR = 0x91982C;
 constexpr float RANK_X = 19, SCORE_X = 33, NAME_X = 86; // RANK_X is the rank's middle
 constexpr float SCORE_WIDTH = 48, NAME_WIDTH = 240;
@@ -32,12 +32,12 @@ TopPlayers::TopPlayers()
     setTouchable(false);
     const float top = TITLE_HEIGHT / 2;
     add<Shape>()->rectLine({0, top, BG_WIDTH, HEIGHT - top}, {.thickness = 2, .color = LINE_COLOR},
-                           {.topLeft = CORNER, .topRight = CORNER});
+                           {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS});
     const auto title =
         make<Text>("Monthly Leaders", TextStyle{.size = 24, .color = TEXT_COLOR, .height = TITLE_HEIGHT});
     title->alignPivot(0.5f, 0);
     title->setX(BG_WIDTH / 2);
-    const float gap = title->width() + 10; // in the frame
+    const float gap = title->width() + 10; // in the frame's upper line
     add<Quad>(gap, 4.f, Achievement::BACK_COLOR)->setPosition((BG_WIDTH - gap) / 2, top - 2);
     add(title);
     for (std::size_t place = 0; place < NO_PLAYERS; ++place)

@@ -15,7 +15,7 @@ namespace
 
 constexpr float BAR_WIDTH = 1000, BAR_HEIGHT = 50, LINE_THICKNESS = 4, TEXT_SIZE = 24;
 
-std::string levelOf(int band)
+std::string levelText(int band)
 {
     return "the " + upperCase(BANDS[band].name) + " level";
 }
@@ -25,45 +25,47 @@ std::string guideFor(const Standing& standing, bool isFinished)
     const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
         return "Fit Test is Finished. " + advice;
-    const int next = standing.band + 1;
-    if (next == static_cast<int>(BANDS.size()))
+    const int nextBand = standing.band + 1;
+    if (nextBand == static_cast<int>(BANDS.size()))
         return "Wow! Your brain is top notch. Do well in the next trainings.";
     if (!standing.isNextInReach)
         return advice;
     constexpr int MAX_IMPROVEMENT = 100; // a larger percentage isn't shown
     const bool isHelpful = standing.improvement > 0 && standing.improvement <= MAX_IMPROVEMENT;
     const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
-    return "With " + percentage + "improvement in the next trainings, you can reach " + levelOf(next) + ".";
+    return "With " + percentage + "improvement in the next trainings, you can reach " + levelText(nextBand)
+        + ".";
 }
 
 } // namespace
 
 BPIChart::BPIChart()
 {
-    constexpr float CORNER = 8, GAP = 16;
+    constexpr float CORNER_RADIUS = 8, GAP = 16;
     setTouchable(false);
     const auto bar = add<Shape>();
     bar->setPosition(-BAR_WIDTH / 2, -BAR_HEIGHT / 2);
     bar->rect({-LINE_THICKNESS, -LINE_THICKNESS, BAR_WIDTH + LINE_THICKNESS, BAR_HEIGHT + 2 * LINE_THICKNESS},
-              {.color = 0x0B3D2E}, Radii::all(CORNER + 2));
+              {.color = 0x0B3D2E}, Radii::all(CORNER_RADIUS + 2));
     bar->rect({0, 0, BAR_WIDTH + LINE_THICKNESS, BAR_HEIGHT + LINE_THICKNESS}, {.color = 0xD5DCDA},
-              Radii::all(CORNER));
+              Radii::all(CORNER_RADIUS));
     for (std::size_t i = 0; i < BANDS.size(); ++i)
     {
         const bool isFirst = i == 0, isLast = i + 1 == BANDS.size();
         const float left = static_cast<float>(BANDS[i].start) * BAR_WIDTH,
                     right = isLast ? BAR_WIDTH : static_cast<float>(BANDS[i + 1].start) * BAR_WIDTH;
-        const Radii corners = {.topLeft = isFirst ? CORNER : 0,
-                               .topRight = isLast ? CORNER : 0,
-                               .bottomRight = isLast ? CORNER : 0,
-                               .bottomLeft = isFirst ? CORNER : 0};
+        const Radii corners = {.topLeft = isFirst ? CORNER_RADIUS : 0,
+                               .topRight = isLast ? CORNER_RADIUS : 0,
+                               .bottomRight = isLast ? CORNER_RADIUS : 0,
+                               .bottomLeft = isFirst ? CORNER_RADIUS : 0};
         bar->rect({left, 0, right - left, BAR_HEIGHT}, {.color = BANDS[i].color}, corners);
         if (!isLast)
             bar->rect({right - 2, 0, 2, BAR_HEIGHT}, {.color = SHADE, .alpha = 0.2f});
     }
     const Rect area = {0, 0, BAR_WIDTH, BAR_HEIGHT};
-    bar->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = 0.25f}, Radii::all(CORNER));
-    bar->rect({0, 0, BAR_WIDTH, BAR_HEIGHT / 2}, {.alpha = 0.45f, .toAlpha = 0.1f}, Radii::all(CORNER));
+    bar->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = 0.25f}, Radii::all(CORNER_RADIUS));
+    bar->rect({0, 0, BAR_WIDTH, BAR_HEIGHT / 2}, {.alpha = 0.45f, .toAlpha = 0.1f},
+              Radii::all(CORNER_RADIUS));
 
     const auto addText = [this](float pivotY, float y)
     {
@@ -89,7 +91,7 @@ void BPIChart::update(const std::vector<double>& results)
         text.setText(words);
         text.alignPivot(0.5f, pivotY);
     };
-    write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelOf(standing.band) + ".", 1);
+    write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelText(standing.band) + ".", 1);
     write(*_txtGuide, guideFor(standing, results.size() >= TEST_COUNT), 0);
 }
 

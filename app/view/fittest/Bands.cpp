@@ -16,10 +16,10 @@ Standing::Standing(const std::vector<double>& results)
                std::ranges::count_if(BANDS, [this](const Band& each) { return mean >= each.start; }))
         - 1;
 
-    const std::size_t next = band + 1;
-    if (next == BANDS.size() || resultCount >= TEST_COUNT)
+    const std::size_t nextBand = band + 1;
+    if (nextBand == BANDS.size() || resultCount >= TEST_COUNT)
         return;
-    const double needed = (BANDS[next].start * TEST_COUNT - sum / 100) / (TEST_COUNT - resultCount);
+    const double needed = (BANDS[nextBand].start * TEST_COUNT - sum / 100) / (TEST_COUNT - resultCount);
     isNextInReach = needed <= 1;
     if (mean > 0)
         improvement = static_cast<int>(100 * (needed - mean) / mean);

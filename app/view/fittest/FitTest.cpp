@@ -35,7 +35,7 @@ constexpr float KEY_RADIUS = 22;
 Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Align align)
 {
     constexpr float GAP = 10;
-    const bool isFirst = align == Align::LEFT;
+    const bool isIconFirst = align == Align::LEFT;
     const auto label = make<Node>();
     label->add<Shape>()->circle({}, KEY_RADIUS, {.color = disc});
     const auto image = label->add<Image>(AppState::get().assets->texture(icon));
@@ -43,8 +43,8 @@ Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Alig
     image->setScale(0.65f);
     image->setPosition(0, 0);
     const auto text = label->add<Text>(words, TextStyle{.size = 36, .hasShadow = true});
-    text->alignPivot(isFirst ? 0 : 1, 0.5f);
-    text->setPosition(isFirst ? KEY_RADIUS + GAP : -KEY_RADIUS - GAP, 0);
+    text->alignPivot(isIconFirst ? 0 : 1, 0.5f);
+    text->setPosition(isIconFirst ? KEY_RADIUS + GAP : -KEY_RADIUS - GAP, 0);
     return label;
 }
 
@@ -58,8 +58,8 @@ Ref<Button> makeKey(const Ref<Node>& label, Align align)
         ->setPosition(align == Align::LEFT ? 0 : -width, -TOUCH_HEIGHT / 2);
     const auto background = face->add<Quad>(width, 2 * KEY_RADIUS, 0x00201D);
     background->setPosition(align == Align::LEFT ? 0 : -width, -KEY_RADIUS);
-    const float left = align == Align::LEFT ? 0.5f : 0, right = 0.5f - left;
-    background->setCornerAlphas({left, right, left, right});
+    const float leftAlpha = align == Align::LEFT ? 0.5f : 0, rightAlpha = 0.5f - leftAlpha;
+    background->setCornerAlphas({leftAlpha, rightAlpha, leftAlpha, rightAlpha});
     face->add(label);
     return make<Button>(Ref<Node>(face));
 }
@@ -165,11 +165,13 @@ void FitTest::showStanding()
 
 void FitTest::offerNext()
 {
-    const std::size_t next = _results.size();
-    const bool isOver = next >= _tests.size();
+    const std::size_t nextIndex = _results.size();
+    const bool isOver = nextIndex >= _tests.size();
     if (_btnNext)
         _btnNext->removeFromParent();
-    const char* const words = isOver ? "Test Result" : next == 0 ? "Let’s get started" : "Play Next Test";
+    const char* const words = isOver ? "Test Result"
+        : nextIndex == 0             ? "Let’s get started"
+                                     : "Play Next Test";
     _nextLabel = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
     _btnNext = _screen->add(makeKey(_nextLabel, Align::RIGHT));
     _btnNext->setPosition(_nextPlace);
@@ -182,7 +184,7 @@ void FitTest::offerNext()
     lightUpNext();
 
     for (std::size_t i = 0; i < _cards.size(); ++i)
-        _cards[i]->setNext(i == next);
+        _cards[i]->setNext(i == nextIndex);
     _screen->appear();
     Stage::get().ignoreSecondTap();
 }

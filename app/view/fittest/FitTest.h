@@ -8,8 +8,8 @@
 namespace fittest
 {
 
-// The first thing a new player meets: a game of each category, one after another, and then where they stand.
-// The results are saved after each game. It raises "complete" when the player leaves it, finished or not.
+// The fit test for new players: a game of each category, one after another, and then where they stand. The
+// results are saved after each game. It raises "complete" when the player leaves it, finished or not.
 class FitTest : public stage::Node
 {
 public:

@@ -14,19 +14,19 @@ namespace fittest
 
 TestCard::TestCard(int index, const Xml& entry) : _index(index)
 {
-    constexpr float CORNER = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE_DISTANCE = 7;
+    constexpr float CORNER_RADIUS = 14, HEADER_HEIGHT = 40, FONT_SIZE = 24, EDGE_DISTANCE = 7;
     const Rect area = {0, 0, BG_WIDTH, BG_HEIGHT};
     const Assets& assets = *AppState::get().assets;
-    const std::string no = entry.attribute("no");
+    const std::string gameNumber = entry.attribute("no");
 
     _edge = add<Shape>();
     _edge->rectLine(
         {-EDGE_DISTANCE, -EDGE_DISTANCE, BG_WIDTH + 2 * EDGE_DISTANCE, BG_HEIGHT + 2 * EDGE_DISTANCE},
-        {.thickness = 3, .color = colors::GOLD_LIGHT}, Radii::all(CORNER + EDGE_DISTANCE));
+        {.thickness = 3, .color = colors::GOLD_LIGHT}, Radii::all(CORNER_RADIUS + EDGE_DISTANCE));
     _edge->hide();
     add<SheetShadow>(area);
-    add<Shape>()->rect(area, {.color = BACK_COLORS[index]}, Radii::all(CORNER));
-    _screenshot = add<menu::GamePicture>(no);
+    add<Shape>()->rect(area, {.color = BACK_COLORS[index]}, Radii::all(CORNER_RADIUS));
+    _screenshot = add<menu::GamePicture>(gameNumber);
     _screenshot->setPosition((BG_WIDTH - menu::GamePicture::WIDTH) / 2,
                              (BG_HEIGHT - menu::GamePicture::HEIGHT) / 2);
     _glow = add<Image>(assets.texture("glow"));
@@ -35,7 +35,7 @@ TestCard::TestCard(int index, const Xml& entry) : _index(index)
     _glow->setY(HEADER_HEIGHT);
     _glow->hide();
     add<Shape>()->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[index], .toAlpha = 0.75f},
-                       {.topLeft = CORNER, .topRight = CORNER});
+                       {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS});
     add<SlicedImage>(assets.texture("sheet_light")->part({12, 12, 96, 96}), Insets::all(32), BG_WIDTH,
                      BG_HEIGHT);
 
@@ -51,8 +51,9 @@ TestCard::TestCard(int index, const Xml& entry) : _index(index)
         text->setPosition(field.x, field.y);
         return text;
     };
-    const Xml source = AppState::get().policy.child("source").child("activity", "no", no);
-    addText(shownCategory(ActivityKey::ofEntry(source).category), {0, 0, BG_WIDTH, HEADER_HEIGHT}, FONT_SIZE);
+    const Xml catalogueEntry = AppState::get().policy.child("source").child("activity", "no", gameNumber);
+    addText(shownCategory(ActivityKey::ofEntry(catalogueEntry).category), {0, 0, BG_WIDTH, HEADER_HEIGHT},
+            FONT_SIZE);
     _txtScore = addText("", {0, HEADER_HEIGHT, BG_WIDTH, BG_HEIGHT - HEADER_HEIGHT}, 2 * FONT_SIZE);
     setPivot(BG_WIDTH / 2, BG_HEIGHT / 2);
 }

@@ -28,14 +28,14 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
                .screenView = "Menu_Friends"},
               place, sheetHeight)
 {
-    const auto count = content().add<Text>("No of Players: 0", TextStyle{.size = FONT_SIZE});
-    count->setPosition(MARGIN, GAP);
+    const auto countText = content().add<Text>("No of Players: 0", TextStyle{.size = FONT_SIZE});
+    countText->setPosition(MARGIN, GAP);
 
-    const float inputY = sheetHeight - INPUT_HEIGHT - MARGIN, top = count->bounds().bottom() + GAP;
-    const Rect board = {MARGIN, top, BOARD_WIDTH, inputY - GAP - top};
-    content().add<Shape>()->rect(board, {.color = SHADE, .alpha = 0.4f}, Radii::all(GAP));
-    _messages = content().add<TextArea>(board.width, board.height, "", TextStyle{.size = FONT_SIZE});
-    _messages->setPosition(board.x, board.y);
+    const float inputY = sheetHeight - INPUT_HEIGHT - MARGIN, top = countText->bounds().bottom() + GAP;
+    const Rect boardArea = {MARGIN, top, BOARD_WIDTH, inputY - GAP - top};
+    content().add<Shape>()->rect(boardArea, {.color = SHADE, .alpha = 0.4f}, Radii::all(GAP));
+    _messages = content().add<TextArea>(boardArea.width, boardArea.height, "", TextStyle{.size = FONT_SIZE});
+    _messages->setPosition(boardArea.x, boardArea.y);
 
     constexpr float INPUT_WIDTH = BOARD_WIDTH - GAP - SEND_WIDTH;
     _input = content().add<TextInput>(
@@ -46,7 +46,7 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
     _input->onReturn([this] { send(); });
     const auto key = content().add<Button>(SEND_WIDTH, INPUT_HEIGHT, SEND_COLOR);
     key->setCaption("send");
-    key->setPosition(board.right() - SEND_WIDTH, inputY);
+    key->setPosition(boardArea.right() - SEND_WIDTH, inputY);
     key->onTriggered([this] { send(); });
 }
 

@@ -5,8 +5,8 @@
 namespace menu
 {
 
-// A key with an icon on a disc, on a dark background that fades out to the right. Text on its face begins
-// beside the disc, at x = the key's height.
+// A key with an icon on a disc, on a dark background that fades out to the right. Text on its face should
+// begin beside the disc, at x = the key's height.
 class DiscKey : public stage::Button
 {
 public:

@@ -46,13 +46,13 @@ Ref<Node> makeFace(const Xml& entry, Color color)
 
 GameKey::GameKey(const Xml& entry, int index) : Button(makeFace(entry, index % 2 ? 0x912C2A : 0xCE3E3C))
 {
-    const std::string no = entry.attribute("no");
-    setName("activity_" + no);
+    const std::string gameNumber = entry.attribute("no");
+    setName("activity_" + gameNumber);
     onTriggered(
-        [this, no]
+        [this, gameNumber]
         {
             Stage::get().speaker().play(steps(), AppState::get().assets->sound("waterdrip"));
-            raise("launch_activity", {{"no", no}, {"source", "allgames"}}, Bubbles::YES);
+            raise("launch_activity", {{"no", gameNumber}, {"source", "allgames"}}, Bubbles::YES);
         });
 }
 

@@ -8,7 +8,7 @@ using namespace stage;
 namespace menu
 {
 
-GamePicture::GamePicture(const std::string& no) : _name("screenshot_" + no)
+GamePicture::GamePicture(const std::string& gameNumber) : _name("screenshot_" + gameNumber)
 {
     if (showScene())
         return;

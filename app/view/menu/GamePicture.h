@@ -15,7 +15,7 @@ public:
     static constexpr float WIDTH = 240;
     static constexpr float HEIGHT = 135;
 
-    explicit GamePicture(const std::string& no);
+    explicit GamePicture(const std::string& gameNumber);
 
     void setTint(stage::Color tint);
 

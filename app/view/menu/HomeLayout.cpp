@@ -23,10 +23,10 @@ HomeLayout::HomeLayout(float screenHeight)
     const int titleSpace = isTall ? titleHeight : TITLE_HEIGHT + TITLE_GAP;
     dailyHeight = isTall ? TALL_DAILY_HEIGHT : DAILY_HEIGHT;
     panelHeight = isTall ? TALL_PANEL_HEIGHT : PANEL_HEIGHT;
-    const int content = HEADER_HEIGHT + dailyHeight + panelHeight;
-    margin = (static_cast<int>(screenHeight) - titleSpace - content) / 3;
+    const int contentHeight = HEADER_HEIGHT + dailyHeight + panelHeight;
+    margin = (static_cast<int>(screenHeight) - titleSpace - contentHeight) / 3;
     tabY = titleSpace + margin;
-    sheetHeight = content - HEADER_HEIGHT + margin;
+    sheetHeight = contentHeight - HEADER_HEIGHT + margin;
 }
 
 } // namespace menu

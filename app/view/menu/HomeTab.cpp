@@ -20,8 +20,7 @@ constexpr float HEADER_X = 10, HEADER_HEIGHT = HomeLayout::HEADER_HEIGHT;
 constexpr float LOWERED_BY = 10; // how much lower a header lies while its tab isn't chosen
 constexpr float CORNER_RADIUS = 14;
 constexpr float LINE_WIDTH = 2;
-constexpr float RIM_WIDTH =
-    4; // around the paper, so that its square corners stay inside the sheet's round ones
+constexpr float RIM_WIDTH = 4; // keeps the paper's square corners inside the sheet's round ones
 constexpr float GLEAM_ALPHA = 0.16f;
 
 // Adds a quarter of a circle, clockwise, from the angle `from` on.
@@ -43,7 +42,7 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
       _sheet{0, HEADER_HEIGHT, WIDTH, sheetHeight}
 {
     const auto background = add<Node>();
-    background->setTouchable(false); // it covers the headers beside its own
+    background->setTouchable(false); // it also covers the headers of other tabs
     _shadow = background->add<SheetShadow>(_sheet);
     _folder = background->add<Shape>();
     _paper = background->add<Node>();
@@ -79,11 +78,11 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
 void HomeTab::setChosen(bool isChosen)
 {
     const std::vector<Point> line = outline(isChosen);
-    const float shade = isChosen ? 0 : GLEAM_ALPHA;
+    const float shadeAlpha = isChosen ? 0 : GLEAM_ALPHA;
     _folder->clear().polygon(line, Fill{.color = _look.color});
     _light->clear()
         .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM_ALPHA, .toAlpha = 0})
-        .polygon(line, Fill{.color = SHADE, .alpha = shade, .toAlpha = shade + GLEAM_ALPHA});
+        .polygon(line, Fill{.color = SHADE, .alpha = shadeAlpha, .toAlpha = shadeAlpha + GLEAM_ALPHA});
     _line->clear().polyline(line, {.thickness = LINE_WIDTH, .color = _look.lineColor}, true);
     for (const Ref<Shape>& part : {_folder, _light, _line})
         part->setY(isChosen ? 0 : LOWERED_BY);
@@ -122,8 +121,8 @@ std::vector<Point> HomeTab::outline(bool withSheet) const
                   0);
         addCorner(points, {_sheet.left() + CORNER_RADIUS, _sheet.bottom() - CORNER_RADIUS}, CORNER_RADIUS,
                   PI / 2);
-        const float corner = std::min(CORNER_RADIUS, _header.left() - _sheet.left());
-        addCorner(points, {_sheet.left() + corner, _sheet.top() + corner}, corner, PI);
+        const float cornerRadius = std::min(CORNER_RADIUS, _header.left() - _sheet.left());
+        addCorner(points, {_sheet.left() + cornerRadius, _sheet.top() + cornerRadius}, cornerRadius, PI);
     }
     points.push_back({_header.left(), _header.bottom()});
     return points;

@@ -80,11 +80,10 @@ void MainMenu::addTitle(float height)
 void MainMenu::addBird(float sheetY)
 {
     constexpr float BIRD_X = 1150, BIRD_HEIGHT = 150;
-    constexpr Point CLAWS = {0.34f, 0.94f}; // between them, in parts of the picture's size
+    constexpr Point CLAWS = {0.34f, 0.94f}; // between the claws, as fractions of the picture's size
     _bird = add<Image>(AppState::get().assets->texture("kestrel"));
     _bird->alignPivot(CLAWS.x, CLAWS.y);
-    _bird->setScale(std::min(BIRD_HEIGHT, sheetY / CLAWS.y)
-                    / _bird->height()); // keeps its wing tips on the screen
+    _bird->setScale(std::min(BIRD_HEIGHT, sheetY / CLAWS.y) / _bird->height()); // keeps all of it in sight
     _bird->setPosition(BIRD_X, sheetY);
     _bird->setRotation(-0.14f); // puts both feet on the edge
     _bird->setFilter(Filter::shadow({.distance = 10, .color = SHADE, .alpha = 0.45f, .blur = 5}));

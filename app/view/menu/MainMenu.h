@@ -12,8 +12,8 @@
 namespace menu
 {
 
-// The home screen, shown whenever no activity runs: the app's name over a row of tabs, one of which is
-// chosen, and below the daily challenge its panel. It raises for the scene manager:
+// The home screen: the app's name over a row of tabs, one of which is chosen, and below the daily challenge
+// its panel. It raises for the scene manager:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
 //                       as its detail
 //     what the panel raises, see Achievement
@@ -24,7 +24,7 @@ public:
 
     // Shows and records a run of the daily challenge. `challenge` is the calendar entry that was launched.
     void updateAchievement(const stage::Xml& challenge, const RunResult& run);
-    // Updates all tabs after the player's progress has been replaced.
+    // Shows the player's progress after it has been replaced.
     void update();
     void onAccountClosed();
 

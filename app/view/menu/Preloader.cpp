@@ -18,7 +18,7 @@ constexpr float BAR_Y = 40; // from its lower edge to the screen's
 constexpr float BAR_WIDTH = 800;
 constexpr float BAR_HEIGHT = 80;
 constexpr float BORDER_WIDTH = 4;
-constexpr float CORNER = 20;
+constexpr float CORNER_RADIUS = 20;
 constexpr Color SKY_COLOR = 0x86D0F5;
 
 } // namespace
@@ -30,21 +30,21 @@ Preloader::Preloader() : _assets(make<Assets>())
     add<Quad>(Stage::WIDTH, height, SKY_COLOR);
     _scenery = add<Node>();
 
-    add<Shape>()->rect(_bar, {.color = SHADE, .alpha = 0.55f}, Radii::all(CORNER));
-    _progress = add<Shape>();
+    add<Shape>()->rect(_bar, {.color = SHADE, .alpha = 0.55f}, Radii::all(CORNER_RADIUS));
+    _progressBar = add<Shape>();
     add<Shape>()->rectLine(_bar, {.thickness = BORDER_WIDTH, .color = colors::MOSS_SHADE},
-                           Radii::all(CORNER));
+                           Radii::all(CORNER_RADIUS));
 
     _assets->load(steps(), {"start"}, [this] { showTitle(); });
 }
 
 void Preloader::showTitle()
 {
-    const auto place = [this](const char* name, float middle)
+    const auto place = [this](const char* name, float middleY)
     {
         const auto image = _scenery->add<Image>(_assets->texture(name));
         image->alignPivot();
-        image->setPosition(Stage::WIDTH / 2, middle);
+        image->setPosition(Stage::WIDTH / 2, middleY);
     };
     place("start_bg", Stage::get().height() / 2);
     place("title", _bar.top() / 2);
@@ -56,12 +56,12 @@ void Preloader::update(float ratio)
 {
     constexpr float GLOSS_HEIGHT = BAR_HEIGHT * 0.4f, MARGIN = 8;
     const float width = std::floor(BAR_WIDTH * ratio);
-    const float corner = std::min(CORNER, width / 2);
-    _progress->clear().rect({_bar.x, _bar.y, width, _bar.height}, {.color = colors::MOSS},
-                            Radii::all(corner));
+    const float cornerRadius = std::min(CORNER_RADIUS, width / 2);
+    _progressBar->clear().rect({_bar.x, _bar.y, width, _bar.height}, {.color = colors::MOSS},
+                               Radii::all(cornerRadius));
     if (width > 4 * MARGIN)
-        _progress->rect({_bar.x + MARGIN, _bar.y + MARGIN, width - 2 * MARGIN, GLOSS_HEIGHT},
-                        {.alpha = 0.35f, .toAlpha = 0.05f}, Radii::all(corner - MARGIN));
+        _progressBar->rect({_bar.x + MARGIN, _bar.y + MARGIN, width - 2 * MARGIN, GLOSS_HEIGHT},
+                           {.alpha = 0.35f, .toAlpha = 0.05f}, Radii::all(cornerRadius - MARGIN));
 }
 
 } // namespace menu

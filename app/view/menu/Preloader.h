@@ -8,7 +8,7 @@ namespace menu
 {
 
 // The start-up screen: the app's name over a bar that grows while the shared pictures are loaded. Its own
-// pictures are few and come first.
+// pictures are few, so that they are soon there.
 class Preloader : public stage::Node
 {
 public:
@@ -22,7 +22,7 @@ private:
     stage::Rect _bar;
     stage::Ref<stage::Assets> _assets;
     stage::Ref<stage::Node> _scenery;
-    stage::Ref<stage::Shape> _progress;
+    stage::Ref<stage::Shape> _progressBar;
 };
 
 } // namespace menu

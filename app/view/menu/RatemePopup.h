@@ -5,7 +5,6 @@
 namespace menu
 {
 
-// Asks the player to rate the app.
 class RatemePopup : public BasePopup
 {
 public:

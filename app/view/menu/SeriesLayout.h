@@ -4,7 +4,7 @@ namespace menu
 {
 
 // Where things stand on a page that leads through a series of games: a sheet with the games, under a header
-// like those at home, and a footer with words, with the same margin above and below.
+// like a home tab's, and a footer with words. The margins at the top and the bottom are equal.
 struct SeriesLayout
 {
     explicit SeriesLayout(float screenHeight);

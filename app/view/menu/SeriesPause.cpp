@@ -9,11 +9,11 @@ using namespace stage;
 namespace menu
 {
 
-SeriesPause::SeriesPause(const std::string& series, std::function<void()> goOn)
+SeriesPause::SeriesPause(const std::string& seriesName, std::function<void()> goOn)
 {
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
-    add<Text>(series + " Paused\n\nTouch anywhere to continue",
+    add<Text>(seriesName + " Paused\n\nTouch anywhere to continue",
               TextStyle{.size = 48,
                         .width = Stage::WIDTH,
                         .height = height,

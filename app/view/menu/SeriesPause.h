@@ -12,7 +12,7 @@ namespace menu
 class SeriesPause : public stage::Node
 {
 public:
-    SeriesPause(const std::string& series, std::function<void()> goOn);
+    SeriesPause(const std::string& seriesName, std::function<void()> goOn);
 };
 
 } // namespace menu

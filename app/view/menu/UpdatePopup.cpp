@@ -10,7 +10,7 @@ namespace menu
 namespace
 {
 
-// What the board can hold.
+// How much text the board can hold.
 constexpr int MAX_LINES = 4;
 constexpr std::size_t MAX_NAME_LENGTH = 20;
 
@@ -18,10 +18,10 @@ constexpr std::size_t MAX_NAME_LENGTH = 20;
 
 UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training programs added.", "Update", "Cancel")
 {
-    int lines = 0;
+    int lineCount = 0;
     for (const Json& game : newGames.items())
         for (const auto& [name, description] : game.members())
-            if (++lines <= MAX_LINES)
+            if (++lineCount <= MAX_LINES)
             {
                 _question->append("\n" + plainText(description.asText(), MAX_NAME_LENGTH) + "  ",
                                   {.color = BLACK});

@@ -13,8 +13,8 @@ class Preloader : public stage::Node
 public:
     Preloader();
 
-    // Only changes the words; whoever owns it makes it visible.
-    void show(const std::string& message) { _message->setText(message); }
+    // The owner of the veil makes it visible.
+    void setMessage(const std::string& message) { _message->setText(message); }
 
 private:
     stage::Ref<stage::Text> _message;

@@ -19,8 +19,7 @@ namespace
 constexpr Color SHEET_COLOR = 0x1D7773, TITLE_LIGHT = 0x2B7670, TITLE_COLOR = 0x005C55;
 constexpr float VEIL_ALPHA = 0.75f;
 constexpr float CORNER_RADIUS = 28;
-constexpr float RIM_WIDTH =
-    9; // around the paper, so that its square corners stay inside the sheet's round ones
+constexpr float RIM_WIDTH = 9; // keeps the paper's square corners inside the sheet's round ones
 constexpr float GLEAM_ALPHA = 0.16f;
 
 } // namespace

@@ -247,7 +247,7 @@ void UserProfileScreen::updateNickname()
     if (!cloud.isLoggedIn())
         return showError(EmailAccount::UNREACHABLE);
 
-    wait("Nickname update is in progress.");
+    startWaiting("Nickname update is in progress.");
     cloud.callFunction(steps(), "updatePlayer", {{"user_id", cloud.userId()}, {NICKNAME, nickname}},
                        [this, nickname](const HttpReply& reply)
                        {
@@ -283,7 +283,7 @@ void UserProfileScreen::onSignUp()
 {
     if (!checkInput())
         return;
-    wait("Email registration is in progress.");
+    startWaiting("Email registration is in progress.");
     _account.signUp(_txtEmail->value(), _txtPassword->value(),
                     [this]
                     {
@@ -306,7 +306,7 @@ void UserProfileScreen::onSignIn()
 {
     if (!checkInput())
         return;
-    wait("Login is in progress.");
+    startWaiting("Login is in progress.");
     _account.signIn(_txtEmail->value(), _txtPassword->value(), [this] { stopWaiting(); });
 }
 
@@ -318,13 +318,13 @@ void UserProfileScreen::onSignOut()
 
 void UserProfileScreen::onBackUp()
 {
-    wait("Backup is in progress.");
+    startWaiting("Backup is in progress.");
     _account.backUp([this] { stopWaiting(); });
 }
 
 void UserProfileScreen::onRestore()
 {
-    wait("Restoring is in progress.");
+    startWaiting("Restoring is in progress.");
     _account.backup()->restore();
     _txtNickname->setText(storedNickname());
     raise(UPDATE_DATABASE);
@@ -365,9 +365,9 @@ void UserProfileScreen::showError(const std::string& error)
     showMessage(text.title, text.message);
 }
 
-void UserProfileScreen::wait(const std::string& message)
+void UserProfileScreen::startWaiting(const std::string& message)
 {
-    _preloader->show(message);
+    _preloader->setMessage(message);
     _preloader->setVisible(true);
 }
 

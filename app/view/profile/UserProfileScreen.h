@@ -14,8 +14,8 @@ namespace profile
 class Preloader;
 
 // The account window over the home menu: the nickname under which the world sees the player's scores, and an
-// account under an e-mail address that keeps a backup of the progress. E-mail, password and sign-in stay
-// until the app ends.
+// account under an e-mail address that keeps a backup of the progress. The player is signed out when the app
+// ends.
 class UserProfileScreen : public TitledSheet
 {
 public:
@@ -61,7 +61,7 @@ private:
     void refresh();
     void showMessage(const std::string& title, const std::string& message);
     void showError(const std::string& error);
-    void wait(const std::string& message);
+    void startWaiting(const std::string& message);
     void stopWaiting();
 
     bool _wasOpened = false;

@@ -92,12 +92,12 @@ ActivityRegression::ActivityRegression(Rect area, const std::vector<double>& sco
 
     if (const auto trend = trendOf(percentages))
     {
-        const auto image = add<Image>(arrow);
-        image->alignPivot();
-        image->setPosition(area.center());
-        image->setAlpha(0.75f);
-        image->setTint(*trend >= 0 ? RISING_COLOR : FALLING_COLOR);
-        image->setRotation(std::atan2(static_cast<float>(-*trend) * area.height / 100, slotStep));
+        const auto arrowImage = add<Image>(arrow);
+        arrowImage->alignPivot();
+        arrowImage->setPosition(area.center());
+        arrowImage->setAlpha(0.75f);
+        arrowImage->setTint(*trend >= 0 ? RISING_COLOR : FALLING_COLOR);
+        arrowImage->setRotation(std::atan2(static_cast<float>(-*trend) * area.height / 100, slotStep));
     }
 
     const auto plot = add<Shape>();

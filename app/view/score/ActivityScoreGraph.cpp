@@ -21,7 +21,7 @@ namespace
 
 constexpr Color MAX_COLOR = 0x638EC5;
 constexpr float KESTREL_SIZE = 140;
-constexpr double PARTY_TIME = 2; // until digits and light fade out
+constexpr double PARTY_TIME = 2; // until digits and light begin to fade
 
 WorldStanding worldOf(const RunResult& run)
 {
@@ -34,12 +34,12 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     : _run(std::move(run)), _bestScore(LMS::getInstance().load(_run.key)["highScores"][0].number()),
       _width(width)
 {
-    constexpr float CORNER = 14;
+    constexpr float CORNER_RADIUS = 14;
     setTouchable(false);
-    add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.12f, .toAlpha = 0.2f}, Radii::all(CORNER));
-    addEveningSky(width, height, CORNER);
-    _sky = add<Node>();
-    _sky->setClip(Rect{2, 2, width - 4, height - 4});
+    add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.12f, .toAlpha = 0.2f}, Radii::all(CORNER_RADIUS));
+    addEveningSky(width, height, CORNER_RADIUS);
+    _partyLights = add<Node>();
+    _partyLights->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
 
     _kestrel = add<Kestrel>(KESTREL_SIZE);
@@ -53,10 +53,10 @@ void ActivityScoreGraph::addEveningSky(float width, float height, float corner)
 {
     constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
     const float horizon = height - Hill::PADDING;
-    const Radii above = {.topLeft = corner, .topRight = corner};
+    const Radii upperCorners = {.topLeft = corner, .topRight = corner};
     add<Shape>()
-        ->rect({0, 0, width, 0.6f * horizon}, {.color = DUSK, .alpha = 0.55f, .toAlpha = 0}, above)
-        .rect({0, 0, width, horizon}, {.color = GLOW, .alpha = 0, .toAlpha = 0.75f}, above)
+        ->rect({0, 0, width, 0.6f * horizon}, {.color = DUSK, .alpha = 0.55f, .toAlpha = 0}, upperCorners)
+        .rect({0, 0, width, horizon}, {.color = GLOW, .alpha = 0, .toAlpha = 0.75f}, upperCorners)
         .rect({0, horizon, width, Hill::PADDING}, {.color = colors::RESULT_INK},
               {.bottomRight = Hill::PADDING, .bottomLeft = Hill::PADDING});
 }
@@ -108,22 +108,22 @@ void ActivityScoreGraph::drawStanding()
     if (feet.y - KESTREL_SIZE > words.bottom() || feet.x - LEFT_WING > words.right())
         return;
     writeStanding("\n");
-    const float right = _width - MARGIN_X - _standing->width();
-    if (feet.x + RIGHT_WING < right)
-        _standing->setX(right);
+    const float rightX = _width - MARGIN_X - _standing->width();
+    if (feet.x + RIGHT_WING < rightX)
+        _standing->setX(rightX);
 }
 
 // "Current score 1390 is in the top 5.1%." `separator`, a space or a line break, comes before "is".
 void ActivityScoreGraph::writeStanding(const std::string& separator)
 {
-    const Text::Run number{.color = colors::TITLE, .size = 24};
+    const Text::Run numberStyle{.color = colors::TITLE, .size = 24};
     const WorldStanding world = worldOf(_run);
     const auto addSentence = [&](const char* label, double score)
     {
         _standing->append(label);
-        _standing->append(numberText(score), number);
+        _standing->append(numberText(score), numberStyle);
         _standing->append(separator + "is in the top ");
-        _standing->append(world.topShare(score) + ".", number);
+        _standing->append(world.topShare(score) + ".", numberStyle);
     };
     _standing->setText("");
     addSentence("Current score ", _run.score);
@@ -160,7 +160,7 @@ void ActivityScoreGraph::celebrate()
     const Point middle = _kestrel->position() - Point{0, KESTREL_SIZE / 2};
     const auto addLight = [&](const char* picture, float scale, float alpha)
     {
-        const auto light = _sky->add<Image>(AppState::get().assets->texture(picture));
+        const auto light = _partyLights->add<Image>(AppState::get().assets->texture(picture));
         light->alignPivot();
         light->setPosition(middle);
         light->setTint(colors::GOLD_LIGHT);
@@ -180,10 +180,10 @@ void ActivityScoreGraph::celebrate()
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();
-    const float halfWidth = digits->width() / 2, lowest = _standing->bounds().bottom() + 60;
+    const float halfWidth = digits->width() / 2, minY = _standing->bounds().bottom() + 60;
     Point place = _kestrel->position() - Point{0, KESTREL_SIZE + 60};
-    if (place.y < lowest)
-        place = {place.x + 0.45f * KESTREL_SIZE + halfWidth, std::max(place.y, lowest)};
+    if (place.y < minY)
+        place = {place.x + 0.45f * KESTREL_SIZE + halfWidth, std::max(place.y, minY)};
     digits->setPosition(std::clamp(place.x, halfWidth + 8, std::max(halfWidth + 8, _width - halfWidth - 8)),
                         place.y);
     digits->setScale(0);

@@ -9,7 +9,8 @@ namespace score
 {
 
 // The distribution of all players' scores in an activity as a hill, with a run's and the player's best score
-// marked. It is drawn at once, and again when the service has answered. The kestrel waits at the left.
+// marked. It is drawn at once, and again when the service has answered. The kestrel waits at the left until
+// reveal().
 class ActivityScoreGraph : public stage::Node
 {
 public:
@@ -24,7 +25,7 @@ public:
     void update();
     // The kestrel glides to the run's place.
     void reveal();
-    // Puts the kestrel there without a flight.
+    // Puts the kestrel at the run's place without a flight.
     void revealAtOnce();
     // Celebrates a new best score for a moment, with light and large digits.
     void celebrate();
@@ -44,7 +45,7 @@ private:
     bool _isRevealed = false, _hasLanded = false;
     float _width;
 
-    stage::Ref<stage::Node> _sky;
+    stage::Ref<stage::Node> _partyLights;
     stage::Ref<Hill> _hill;
     stage::Ref<Kestrel> _kestrel;
     stage::Ref<stage::Text> _standing;

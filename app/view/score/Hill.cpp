@@ -43,8 +43,9 @@ Rect Hill::addSign(const char* words, float partX)
     const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
     label->alignPivot(partX, 0);
     label->setPosition(partX == 0 ? MARGIN_X : _width - MARGIN_X, _height - MARGIN_BOTTOM);
-    const Rect letters = label->bounds();
-    const Rect sign{letters.x - PADDING_X, letters.y + 1, letters.width + 2 * PADDING_X, letters.height - 1};
+    const Rect labelBounds = label->bounds();
+    const Rect sign{labelBounds.x - PADDING_X, labelBounds.y + 1, labelBounds.width + 2 * PADDING_X,
+                    labelBounds.height - 1};
     board->rect(sign, {.color = SHADE, .alpha = 0.35f}, Radii::all(PADDING_X));
     return sign;
 }
@@ -66,7 +67,7 @@ void Hill::lightUpTo(double z)
 
 Point Hill::seatAt(double z, float size) const
 {
-    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from the middle of its feet
+    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from the bird's feet
     const float claws = 0.2f * size;
     const Point place = pointAt(z);
     for (const Rect& sign : _signs)

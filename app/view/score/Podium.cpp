@@ -18,7 +18,7 @@ namespace score
 namespace
 {
 
-constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER = 10;
+constexpr float WIDTH = 150, SCORE_HEIGHT = 60, CORNER_RADIUS = 10;
 constexpr float MEDAL_SCALE = 0.8f; // keeps the medals below the heading
 constexpr double STEP_TIME = 0.3, RISE_TIME = 0.5, DROP_TIME = 0.3;
 
@@ -105,23 +105,24 @@ private:
     {
         const auto mould = add<Shape>();
         const float left = -WIDTH / 2 + 1, top = -_place.height;
-        const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
+        const Radii corners = {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS};
         mould->rect({left, top, WIDTH - 2, _place.height}, {.color = SHADE, .alpha = 0.3f}, corners);
         mould->rect({left, top, WIDTH - 2, 12}, {.color = BLACK, .alpha = 0.35f, .toAlpha = 0}, corners);
-        mould->line({WIDTH / 2 - 0.5f, top + CORNER}, {WIDTH / 2 - 0.5f, 0}, {.color = LIGHT, .alpha = 0.2f});
+        mould->line({WIDTH / 2 - 0.5f, top + CORNER_RADIUS}, {WIDTH / 2 - 0.5f, 0},
+                    {.color = LIGHT, .alpha = 0.2f});
     }
 
     void addMetal()
     {
         _metal = _window->add<Node>();
         const auto plate = _metal->add<Shape>();
-        const Radii corners = {.topLeft = CORNER, .topRight = CORNER};
+        const Radii corners = {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS};
         const float left = -WIDTH / 2 + 1, top = -_place.height;
         plate->rect({left, top, WIDTH - 2, _place.height},
                     {.color = _place.color, .toColor = _place.footColor}, corners);
         plate->rectLine({left + 1, top + 1, WIDTH - 4, _place.height + 8},
                         {.thickness = 2, .color = LIGHT, .alpha = 0.45f}, corners);
-        plate->ellipse({-20, top - 4, 40, 8}, {.color = BLACK, .alpha = 0.3f}); // under the medal
+        plate->ellipse({-20, top - 4, 40, 8}, {.color = BLACK, .alpha = 0.3f}); // the medal's shadow
     }
 
     Ref<Text> addNumber(double score)

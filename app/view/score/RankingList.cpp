@@ -64,20 +64,20 @@ void RankingList::addRows()
     if (end < _players.size())
         return;
     _filling.cancel();
-    if (_isMeLitUp)
+    if (_shallLightUpMe)
         lightUpMe();
 }
 
 void RankingList::lightUpMe()
 {
-    _isMeLitUp = true;
+    _shallLightUpMe = true;
     const auto me = std::ranges::find_if(_players, &RankedPlayer::isMe);
     const auto row = static_cast<std::size_t>(me - _players.begin());
     if (row >= items().size())
         return;
     constexpr double SCROLL_TIME = 0.5;
-    const float middle = ScoreRenderer::HEIGHT * (static_cast<float>(row) + 0.5f) - size().height / 2;
-    scrollTo(std::clamp(middle, 0.f, maxScrollY()), SCROLL_TIME);
+    const float middleScrollY = ScoreRenderer::HEIGHT * (static_cast<float>(row) + 0.5f) - size().height / 2;
+    scrollTo(std::clamp(middleScrollY, 0.f, maxScrollY()), SCROLL_TIME);
     after(SCROLL_TIME, [row = Ref(static_cast<ScoreRenderer*>(items()[row].get()))] { row->lightUp(); });
 }
 

@@ -11,7 +11,7 @@ namespace score
 {
 
 constexpr const char* NO_LEADERS = "No leaders yet";
-// The note in place of a ranking that hasn't been read yet; empty while it can still come.
+// The note in place of a ranking that hasn't been read yet; empty when online, since the ranking soon comes.
 std::string noteBeforeReading();
 
 // A ranking to scroll through, the player's own rows in a colour of their own.
@@ -22,7 +22,7 @@ public:
 
     explicit RankingList(float height, RowColors colors = {});
 
-    // Reads a leaderboard node. Until it is read, the old rows stay, or a note says why there are none.
+    // Reads a leaderboard node. Until the answer comes, the old rows stay.
     void read(const std::string& node);
     void show(std::vector<RankedPlayer> players);
     using Node::show;
@@ -36,7 +36,7 @@ private:
     stage::Ref<stage::Text> _note; // in place of the rows
     std::vector<RankedPlayer> _players;
     stage::Steps::Handle _filling;
-    bool _isMeLitUp = false;
+    bool _shallLightUpMe = false;
 };
 
 } // namespace score

@@ -18,15 +18,15 @@ struct Column
     float x, width;
     Align align;
 };
-constexpr Column RANK = {0, 80, Align::CENTER}, SCORE = {95, 80, Align::RIGHT},
-                 NAME = {195, 285, Align::LEFT};
+constexpr Column RANK_COLUMN = {0, 80, Align::CENTER}, SCORE_COLUMN = {95, 80, Align::RIGHT},
+                 NAME_COLUMN = {195, 285, Align::LEFT};
 
 } // namespace
 
 ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int index, const RowColors& colors)
 {
-    constexpr float CORNER = 10;
-    const Radii corners = index == 0 ? Radii{.topLeft = CORNER, .topRight = CORNER} : Radii{};
+    constexpr float CORNER_RADIUS = 10;
+    const Radii corners = index == 0 ? Radii{.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS} : Radii{};
     const Color color = player.isMe ? colors.mine : index % 2 ? colors.even : colors.odd;
     const auto background = add<Shape>();
     background->rect({0, 0, WIDTH, HEIGHT}, {.color = color}, corners);
@@ -48,9 +48,9 @@ ScoreRenderer::ScoreRenderer(const RankedPlayer& player, int index, const RowCol
                               .shrinksToFit = true};
         add<Text>(words, style)->setX(column.x);
     };
-    addText(std::to_string(player.rank), RANK);
-    addText(numberText(player.score), SCORE);
-    addText(player.nickname, NAME);
+    addText(std::to_string(player.rank), RANK_COLUMN);
+    addText(numberText(player.score), SCORE_COLUMN);
+    addText(player.nickname, NAME_COLUMN);
 }
 
 void ScoreRenderer::lightUp()

@@ -16,8 +16,8 @@ using stage::numberText;
 namespace
 {
 
-constexpr int BAND_WIDTH = 10;
-constexpr double MIN_SCORES = 10;
+constexpr int POINTS_PER_BAND = 10;
+constexpr double MIN_SCORE_COUNT = 10;
 
 double lowerBoundOf(const std::string& name)
 {
@@ -32,14 +32,14 @@ double lowerBoundOf(const std::string& name)
 
 WorldStanding::WorldStanding(const Json& histogram, double fallbackMean)
 {
-    double total = 0, weighted = 0;
+    double total = 0, weightedSum = 0;
     for (const auto& [name, count] : histogram.members())
     {
-        const double scores = std::abs(std::trunc(count.number()));
-        total += scores;
-        weighted += scores * (lowerBoundOf(name) + BAND_WIDTH / 2);
+        const double scoreCount = std::abs(std::trunc(count.number()));
+        total += scoreCount;
+        weightedSum += scoreCount * (lowerBoundOf(name) + POINTS_PER_BAND / 2);
     }
-    const double mean = total < MIN_SCORES ? 0 : weighted / total;
+    const double mean = total < MIN_SCORE_COUNT ? 0 : weightedSum / total;
     _mean = mean != 0 ? mean : fallbackMean;
 }
 

@@ -21,8 +21,8 @@ import { crown } from './woods.mjs';
 // [x, y, size], in the upper left and the lower right, so that the middle stays free.
 const CORNER_BUSHES = table('-20 30 190, 190 -40 130, 40 240 90, 1290 940 200, 1080 1000 130, 1250 740 100');
 
-// A tree, 200 wide: clumps of leaves round its top, which are brighter towards the upper left, where the light comes
-// from. So never rotate a tree; draw another one.
+// A tree, some 200 wide: clumps of leaves round its top, which are brighter towards the upper left, where the
+// light comes from. So never rotate a tree; draw another one.
 export function treetop(chance, grass) {
     const dark = mix(grass, '#0e3a30', 0.6),
         light = mix(grass, '#3f7430', 0.36);
@@ -109,16 +109,16 @@ export function paving({
     const flagstones = [];
     for (let y = 0; y < 960; y += side)
         for (let x = 0; x < 1280; x += side) {
-            const own = mix(
+            const slabColour = mix(
                 tones[(x / side + y / side) % 2],
                 chance() < 0.5 ? '#ffffff' : SHADE,
                 chance.between(0, 0.07),
             );
             flagstones.push(
-                rect(x + joint / 2, y + joint / 2, side - joint, side - joint, joint * 1.4, own),
+                rect(x + joint / 2, y + joint / 2, side - joint, side - joint, joint * 1.4, slabColour),
                 line(
                     `M${x + joint} ${y + side - joint * 1.5}V${y + joint}H${x + side - joint * 1.5}`,
-                    lighter(own, 0.6),
+                    lighter(slabColour, 0.6),
                     2,
                     { opacity: 0.6 },
                 ),

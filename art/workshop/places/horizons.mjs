@@ -22,7 +22,7 @@ import { SKIES, downAt, glow, lighting, whole } from './daylight.mjs';
 import { cloud, wood } from './woods.mjs';
 
 const sky = (time, paint) => [
-    whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+    whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
     glow(440, 400, 640, paint.sun, 0.85),
 ];
 const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
@@ -34,7 +34,7 @@ const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
         ),
     );
 // The y at `x` of a line that rises by `rise` from the middle, where it is at y = `low`, to both sides.
-const basin = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
+const basinY = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
 
 // Furrows that run to the horizon, hills behind them, flowers in front. `crop` is the colour of what grows.
 export function field({
@@ -75,7 +75,7 @@ export function field({
         return [chance() < 0.5 ? inward : 1280 - inward, y, (y - 640) / 320];
     });
     return [
-        whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.own(stop) : stop)))),
+        whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
         glow(440, 400, 640, paint.sun, 0.9),
         clouds
             ? faded(
@@ -120,14 +120,14 @@ export function field({
 export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation });
-    // The outermost clouds are centred on the edge, beyond which the sky may be mirrored.
+    // The outermost clouds are centred on the edges, where the sky may be mirrored.
     const bank = (low, rise, size, tone, blur) =>
         blurred(
             blur,
             Array.from({ length: Math.round(1280 / size) + 1 }, (_, i) => {
                 const x = (i * 1280) / Math.round(1280 / size),
                     r = size * chance.between(0.75, 1.2),
-                    y = basin(low, rise, x) + r * 0.5;
+                    y = basinY(low, rise, x) + r * 0.5;
                 return disc(
                     x,
                     y,
@@ -147,7 +147,8 @@ export function highAir({ time = 'day', hue = 0, saturation = 1, seed = 5 } = {}
     ];
 }
 
-// Two ranges of peaks, lit from the left, and firs below them. With `snow` 1 all is white, with 0 nothing is.
+// Two ranges of peaks, lit from the left, and firs below them. `snow` is how far down the peaks are white,
+// from 0 to 1.
 export function mountains({
     time = 'day',
     hue = 0,
@@ -160,14 +161,14 @@ export function mountains({
         paint = lighting({ time, hue, saturation }),
         white = paint('#f4fafc');
     const peak = (x, top, width, foot, tone) => {
-        const high = foot - top,
+        const height = foot - top,
             edge = [0.25, 0.45, 0.7, 1].map((share, i) => [
                 x + width * (i % 2 ? 0.03 : 0.2) * share,
-                top + high * share,
+                top + height * share,
             ]);
         const ridge = edge.map(([ex, ey]) => `L${ex.toFixed(0)} ${ey.toFixed(0)}`).join('');
         const outline = `M${x} ${top}L${x + width} ${foot}H${x - width}z`,
-            yAt = share => top + high * share;
+            yAt = share => top + height * share;
         const cap = `M${x - width} ${top - 9}H${x + width}V${yAt(snow)}${[
             0.7, 0.42, 0.2, -0.05, -0.3, -0.6, -1,
         ]
@@ -200,7 +201,7 @@ export function mountains({
     const firs = (y, size, rows, tone, seed) =>
         wood({
             colours: [mix(tone, white, snow * 0.7), mix(tone, white, snow * 0.2), darker(tone, 0.2)],
-            y: x => basin(y, 150 * size * 2, x),
+            y: x => basinY(y, 150 * size * 2, x),
             size,
             rows,
             step: 60 * size,
@@ -382,7 +383,7 @@ export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) 
         const haze = paint('#cfe2ec'),
             houses = [];
         for (let x = -40; x < 1300; x += size * chance.between(1, 1.3))
-            houses.push(house(x, basin(low, rise, x) + chance.between(-0.2, 0.2) * size, size, haze));
+            houses.push(house(x, basinY(low, rise, x) + chance.between(-0.2, 0.2) * size, size, haze));
         return blurred(blur, houses);
     };
     const mist = y =>

@@ -1,4 +1,4 @@
-// Examples of all places, as a start for new backgrounds. Each is named by the code that draws it.
+// Examples of the places, as a start for new backgrounds. Each is named by the code that draws it.
 //
 //     art/sheet art/workshop/places /tmp/places.png [WORD]
 

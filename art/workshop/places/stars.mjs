@@ -17,7 +17,7 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { aside, downAt, lighting, wideGlow, wideWhole } from './daylight.mjs';
+import { downAt, lighting, offCentre, wideGlow, wideWhole } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
 // Stars scattered over the rectangle between two corners.
@@ -28,9 +28,9 @@ export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
         }),
     );
 
-// A clear night. The band of the Milky Way rises to the right; small stars in the middle, bright ones at the sides.
-// `land` is the height of distant woods along the lower edge. The sky fills the side margins by itself, so pass it to
-// wideBackground() as a thing.
+// A clear sky full of stars. The band of the Milky Way rises to the right; small stars in the middle, bright
+// ones at the sides. `land` is the height of distant woods along the lower edge. The sky fills the side
+// margins by itself, so pass it to wideBackground() as a thing.
 export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
         paint = lighting({ hue, saturation }),
@@ -64,7 +64,7 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
         return inBand ? [x + drift * 0.5, y + drift] : [x, y];
     });
     const bright = Array.from({ length: 60 }, () => [chance.between(0, 1280), chance.between(0, 900)]).filter(
-        ([x, y]) => aside(x, y) > 0.72,
+        ([x, y]) => offCentre(x, y) > 0.72,
     );
     return [
         land

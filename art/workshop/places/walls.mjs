@@ -23,11 +23,13 @@ function masonry(tone, chance, { width, height, joint }) {
     const stones = [];
     for (let row = 0; row * height < 960; ++row)
         for (let x = (row % 2) * -width * 0.5; x < 1280; x += width) {
-            const own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.1)),
+            const stoneColour = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.1)),
                 y = row * height;
             stones.push(
-                rect(x + joint / 2, y + joint / 2, width - joint, height - joint, joint, own),
-                rect(x + joint, y + joint, width - joint * 2, 2, 1, lighter(own, 0.6), { opacity: 0.5 }),
+                rect(x + joint / 2, y + joint / 2, width - joint, height - joint, joint, stoneColour),
+                rect(x + joint, y + joint, width - joint * 2, 2, 1, lighter(stoneColour, 0.6), {
+                    opacity: 0.5,
+                }),
             );
         }
     return [whole(darker(tone, 0.4)), stones];
@@ -36,7 +38,7 @@ function masonry(tone, chance, { width, height, joint }) {
 function timber(tone, chance, { height, round }) {
     return Array.from({ length: Math.ceil(960 / height) }, (_, i) => {
         const y = i * height,
-            own = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
+            boardColour = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
         const grain = Array.from({ length: 7 }, () => {
             const [x, at, length] = [
                 chance.between(-80, 1200),
@@ -52,10 +54,19 @@ function timber(tone, chance, { height, round }) {
                 1280,
                 height,
                 0,
-                round ? downAt(y, y + height, own, `${lighter(own, 0.25)} 26%`, own, darker(own, 0.5)) : own,
+                round
+                    ? downAt(
+                          y,
+                          y + height,
+                          boardColour,
+                          `${lighter(boardColour, 0.25)} 26%`,
+                          boardColour,
+                          darker(boardColour, 0.5),
+                      )
+                    : boardColour,
             ),
-            line(grain.join(''), darker(own, 0.4), 2.4, { opacity: 0.24 }),
-            rect(0, y, 1280, 3, 0, mix(own, '#3a1c08', 0.5)), // brown, since the blue of SHADE would look cold on wood
+            line(grain.join(''), darker(boardColour, 0.4), 2.4, { opacity: 0.24 }),
+            rect(0, y, 1280, 3, 0, mix(boardColour, '#3a1c08', 0.5)), // brown, since the blue of SHADE would look cold on wood
             rect(0, y + 3, 1280, 2, 0, '#ffffff', { opacity: 0.16 }),
         ];
     });
@@ -90,10 +101,10 @@ export const crystal = colour => [
 
 // Three shining crystals that grow from one point. In the upper part of a picture they hang.
 export const crystalCluster = (x, y, size, colour) => {
-    const up = y < 300 ? 180 : x < 640 ? 16 : -16;
+    const rootTurn = y < 300 ? 180 : x < 640 ? 16 : -16;
     return [-34, 30, 0].map((lean, k) =>
         place(
-            { x: x + lean * 0.5, y, turn: up + lean, scale: (size * (k === 2 ? 1 : 0.66)) / 100 },
+            { x: x + lean * 0.5, y, turn: rootTurn + lean, scale: (size * (k === 2 ? 1 : 0.66)) / 100 },
             disc(0, -50, 120, halo(`${colour}70`, `${colour}00`)),
             crystal(colour),
         ),

@@ -1,6 +1,6 @@
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, path, random } from '../svg.mjs';
-import { aside, downAt, lighting, rays, whole } from './daylight.mjs';
+import { downAt, lighting, offCentre, rays, whole } from './daylight.mjs';
 
 // Under water: the sun sends its rays down from above the surface; rocks and weeds stand at the sides.
 export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
@@ -52,7 +52,7 @@ export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
             const x = chance.between(10, 1270),
                 y = chance.between(150, 800),
                 r = chance.between(3, 11);
-            return aside(x, y) < 0.62
+            return offCentre(x, y) < 0.62
                 ? ''
                 : [
                       disc(x, y, r, '#ffffff', { opacity: 0.16 }),

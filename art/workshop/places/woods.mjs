@@ -109,7 +109,7 @@ export const cloud = (x, y, scale = 1, opacity = 0.85) =>
         ),
     );
 
-// Palettes: sky from above to the horizon, sun, mist, the mountains' light and shade, the woods from far to near.
+// Palettes: the sky downwards, sun, mist, the mountains' light and shade, the woods from far to near.
 const DAY = {
     sky: ['#36a0e0 10%', '#86d0f5 30%', '#d9f1fa 44%', '#fff1d4 55%'],
     sun: '#fffaf0',
@@ -134,13 +134,13 @@ const DUSK = {
     ],
     deep: '#241f4a',
 };
-const dark = lighting({ time: 'night' });
+const atNight = lighting({ time: 'night' });
 const NIGHT = {
     sky: ['#0b1440 6%', '#1d3170 28%', '#46639f 44%', '#93a9cb 55%'],
-    sun: dark.sun,
+    sun: atNight.sun,
     mist: '#8ba3cc',
-    peaks: DAY.peaks.map(dark),
-    woods: DAY.woods.map(colours => colours.map(dark)),
+    peaks: DAY.peaks.map(atNight),
+    woods: DAY.woods.map(colours => colours.map(atNight)),
     deep: '#061a3a',
 };
 const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };

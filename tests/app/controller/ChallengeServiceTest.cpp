@@ -70,13 +70,13 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
 {
     start({2022, 1, 5});
     replyBody = R"({"a":{"uid":"x","score":30},"b":{"uid":"y","score":25},"c":{"uid":"me","score":25}})";
-    int awards = 0;
+    int awardCount = 0;
     for (int i = 0; i < 2; ++i)
     {
-        ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++awards; });
+        ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++awardCount; });
         world.passTime(1);
     }
-    EXPECT_EQ(awards, 1);
+    EXPECT_EQ(awardCount, 1);
     EXPECT_EQ(LMS::getInstance().db()["challenge_2021_12"].integer(), 2);
     const stage::Xml award = AppState::get().policy.child("badges").child("award");
     EXPECT_EQ(award.dump(),

@@ -62,21 +62,22 @@ TEST_F(FirebaseControllerTest, SignsUpOnceAndStaysSignedIn)
     signIn();
     const std::string nickname = ResourceManager::getInstance().appSO()["nickname"].text();
     EXPECT_FALSE(nickname.empty());
-    const std::string signUp = "POST /identity/signupNewUser?key=secret-key\nPOST /v1/token?key=secret-key\n"
-                               "GET /addPlayer?user_id=u1&nickname="
+    const std::string signUpRequests =
+        "POST /identity/signupNewUser?key=secret-key\nPOST /v1/token?key=secret-key\n"
+        "GET /addPlayer?user_id=u1&nickname="
         + nickname + "\n";
-    EXPECT_EQ(requestLines(), signUp);
+    EXPECT_EQ(requestLines(), signUpRequests);
     EXPECT_EQ(Json::parse(server.requests()[1].body).value(),
               (Json{{"grant_type", "refresh_token"}, {"refresh_token", "refresh-1"}}));
     EXPECT_NE(server.requests()[2].head.find("Authorization: Bearer access-1"), std::string::npos);
 
     signIn();
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
-    EXPECT_EQ(requestLines(), signUp);
+    EXPECT_EQ(requestLines(), signUpRequests);
 
-    struct stat file = {};
-    stat((world.home().folder() / "profile.data").c_str(), &file);
-    EXPECT_EQ(file.st_mode & 0777, 0600u);
+    struct stat fileStatus = {};
+    stat((world.home().folder() / "profile.data").c_str(), &fileStatus);
+    EXPECT_EQ(fileStatus.st_mode & 0777, 0600u);
 }
 
 TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
@@ -136,7 +137,7 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_NE(requests[5].head.find("Bearer access-2"), std::string::npos);
     EXPECT_EQ(statuses, "401 ");
     EXPECT_EQ(ProfileManager::loadProfile()["access_token"].text(), "access-2");
-    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept: not in the reply
+    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept, as none came
 
     // Somebody else's account is not taken over.
     replies["/v1/token"].body = R"({"user_id":"u2","access_token":"access-3"})";
@@ -156,11 +157,11 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
 TEST_F(FirebaseControllerTest, CallsInTheNameOfAnotherAccountToo)
 {
     signIn();
-    Json other{{"user_id", "mail"}, {"access_token", "old"}, {"refresh_token", "refresh-mail"}};
+    Json otherAccount{{"user_id", "mail"}, {"access_token", "old"}, {"refresh_token", "refresh-mail"}};
     replies["/v1/token"].body = R"({"user_id":"mail","access_token":"new"})";
     replies["/backupUserData"] = {401, ""};
     FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "backupUserData",
-                                                   {.form = {{"email", "a@b"}}}, other, [](auto&) {});
+                                                   {.form = {{"email", "a@b"}}}, otherAccount, [](auto&) {});
     world.passTime(1);
     const auto requests = server.requests();
     ASSERT_EQ(requests.size(), 6u);
@@ -194,10 +195,10 @@ TEST_F(FirebaseControllerTest, NicknamesWalkThroughBothLists)
     for (int i = 0; i < 15; ++i)
     {
         const std::string name = controller.getUniqueNickname();
-        const auto digits = name.find_first_of("123456789");
-        ASSERT_NE(digits, std::string::npos) << name;
-        EXPECT_LE(std::stoi(name.substr(digits)), 999);
-        names.push_back(name.substr(0, digits));
+        const auto digitsStart = name.find_first_of("123456789");
+        ASSERT_NE(digitsStart, std::string::npos) << name;
+        EXPECT_LE(std::stoi(name.substr(digitsStart)), 999);
+        names.push_back(name.substr(0, digitsStart));
     }
     EXPECT_EQ(std::set(names.begin(), names.end()).size(), names.size());
     EXPECT_EQ(names[0].substr(0, 3), names[12].substr(0, 3));

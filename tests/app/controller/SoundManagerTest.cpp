@@ -12,9 +12,9 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
 {
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     Stage stage{{}};
-    constexpr int SECONDS = 10;
+    constexpr int MUSIC_SECONDS = 10;
     const auto samples = std::make_shared<const Sound::Samples>(
-        Sound::Samples{std::vector<float>(SECONDS * Sound::Samples::RATE)});
+        Sound::Samples{std::vector<float>(MUSIC_SECONDS * Sound::Samples::RATE)});
     SoundManager sounds(stage.steps());
     sounds.addSound(SoundManager::BGM, make<Sound>("music", samples));
     const auto passTime = [&](int seconds)

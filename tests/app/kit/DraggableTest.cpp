@@ -125,7 +125,7 @@ TEST_F(DraggableTest, CallsNothingInAGameThatHasGone)
 TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushed)
 {
     constexpr int FINGERS = 3, EVENTS = 20'000;
-    constexpr float CELL = 100;
+    constexpr float CELL_SIZE = 100;
     enum Event
     {
         MOVE,
@@ -136,7 +136,7 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
     };
     Event event = PAUSE;
     int finger = 0, holdingFinger = 0;
-    std::string events; // recorded since no finger was down
+    std::string events; // since the last moment without a finger
 
     Point place = piece->position(); // where `piece` lies, unless it is held
     makeDraggable(*piece,
@@ -147,10 +147,10 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
                        EXPECT_TRUE(event == LIFT && finger == holdingFinger) << events;
                        place = piece->position();
                    }});
-    const auto cellPiece = layer->add<Quad>(CELL, CELL);
+    const auto cellPiece = layer->add<Quad>(CELL_SIZE, CELL_SIZE);
     cellPiece->setPosition(0, 600);
     makeDraggable(*cellPiece, {.snap = [](Point wanted) {
-        return Point{std::clamp(std::round(wanted.x / CELL), 0.f, 20.f) * CELL, 600};
+        return Point{std::clamp(std::round(wanted.x / CELL_SIZE), 0.f, 20.f) * CELL_SIZE, 600};
     }});
     const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
 

@@ -20,12 +20,12 @@ TEST(Isometric, MapsTheGroundToTheScreenAndBack)
                              {0, 100, 0, 0, 86.6025f},
                              {30, 0, -50, -14.1421f, 28.2843f}})
     {
-        const stage::Point screen = view.mapToScreen(test.x, test.y, test.z);
-        EXPECT_NEAR(screen.x, test.screenX, 1e-3);
-        EXPECT_NEAR(screen.y, test.screenY, 1e-3);
+        const stage::Point screenPoint = view.mapToScreen(test.x, test.y, test.z);
+        EXPECT_NEAR(screenPoint.x, test.screenX, 1e-3);
+        EXPECT_NEAR(screenPoint.y, test.screenY, 1e-3);
         if (test.y != 0)
             continue;
-        const Isometric::Ground ground = view.mapToGround(screen.x, screen.y);
+        const Isometric::Ground ground = view.mapToGround(screenPoint.x, screenPoint.y);
         EXPECT_NEAR(ground.x, test.x, 1e-3);
         EXPECT_NEAR(ground.z, test.z, 1e-3);
     }

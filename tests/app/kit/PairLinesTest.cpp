@@ -8,7 +8,7 @@ namespace
 using Cells = std::vector<Cell>;
 using enum PairLines::Change;
 
-constexpr float CELL = 100;
+constexpr float CELL_SIZE = 100;
 
 // Two pairs on four by three cells:
 //   A . . A
@@ -17,7 +17,7 @@ constexpr float CELL = 100;
 class PairLinesTest : public testing::Test
 {
 protected:
-    static stage::Point middleOf(Cell cell) { return Grid{4, 3, CELL}.middleOf(cell); }
+    static stage::Point middleOf(Cell cell) { return Grid{4, 3, CELL_SIZE}.middleOf(cell); }
     PairLines::Change draw(Cell cell) { return lines.draw(middleOf(cell)); }
     // Draws a whole stroke from cell to cell. Returns the last change.
     PairLines::Change stroke(const Cells& cells)
@@ -30,7 +30,7 @@ protected:
         return change;
     }
 
-    PairLines::Field field{.grid = {4, 3, CELL}, .pairs = {{{{0, 0}, {3, 0}}}, {{{0, 1}, {1, 1}}}}};
+    PairLines::Field field{.grid = {4, 3, CELL_SIZE}, .pairs = {{{{0, 0}, {3, 0}}}, {{{0, 1}, {1, 1}}}}};
     PairLines lines{field};
 };
 
@@ -85,7 +85,7 @@ TEST_F(PairLinesTest, JoinsOnlyFromANeighbouringCell)
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
-    // Pipes aren't joined at a corner, where they would stay open.
+    // Without `joinsDiagonally`, as for pipes, they aren't joined there.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
     for (const bool joinsDiagonally : {true, false})
     {

@@ -33,7 +33,7 @@ TEST(Astar, NeighboursComeInOrder)
         {SQUARE_WITH_DIAGONALS, {1, 1}, {{2, 1}, {1, 2}, {0, 1}, {1, 0}, {0, 2}, {2, 2}, {0, 0}, {2, 0}}},
         {HEXAGONAL, {1, 1}, {{2, 1}, {2, 2}, {1, 2}, {0, 1}, {1, 0}, {2, 0}}},
         {HEXAGONAL, {2, 1}, {{2, 2}, {1, 1}, {2, 0}}}, // at the right edge of an odd row
-        {HEXAGONAL, {0, 2}, {{1, 2}, {0, 1}}},         // at the left edge of an even one
+        {HEXAGONAL, {0, 2}, {{1, 2}, {0, 1}}},         // at the left edge of an even row
     };
     for (const Case& test : cases)
         EXPECT_EQ(Astar({3, 3}, test.shape, evenCost).neighbours(test.cell), test.neighbours);
@@ -41,15 +41,15 @@ TEST(Astar, NeighboursComeInOrder)
 
 TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
 {
-    const Astar even({2, 2}, Astar::Shape::SQUARE, evenCost);
-    EXPECT_EQ(even.search({0, 0}, {1, 1})->cells, (Cells{{0, 0}, {1, 0}, {1, 1}}));
-    const auto stay = even.search({1, 0}, {1, 0});
+    const Astar evenGrid({2, 2}, Astar::Shape::SQUARE, evenCost);
+    EXPECT_EQ(evenGrid.search({0, 0}, {1, 1})->cells, (Cells{{0, 0}, {1, 0}, {1, 1}}));
+    const auto stay = evenGrid.search({1, 0}, {1, 0});
     EXPECT_EQ(stay->cells, Cells({{1, 0}}));
     EXPECT_EQ(stay->cost, 0);
-    EXPECT_FALSE(even.search({0, 0}, {2, 0}));
+    EXPECT_FALSE(evenGrid.search({0, 0}, {2, 0}));
 
-    const Astar diagonal({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, evenCost);
-    EXPECT_NEAR(diagonal.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
+    const Astar diagonalGrid({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, evenCost);
+    EXPECT_NEAR(diagonalGrid.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
 
     // A wall in the middle column. If its lowest cell is open, the way leads round the wall, else through it.
     constexpr double WALL = 10000;

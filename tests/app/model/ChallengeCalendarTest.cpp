@@ -277,7 +277,7 @@ TEST_F(ChallengeCalendarTest, ADamagedCopyGivesWayToThePreviousOne)
     start({2021, 3, 2});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 50);
 
-    // The list of all games always comes from the edition, never from the player's file.
+    // The list of all games comes from the edition, not from the player's file.
     earn(50);
     policy.child("source").remove();
     save();

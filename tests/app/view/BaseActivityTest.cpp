@@ -141,7 +141,7 @@ private:
 // A state, what must be touched to leave it, and a later state that the run then comes to.
 struct StateCase
 {
-    std::string state, key, next;
+    std::string state, key, laterState;
 };
 const StateCase STATES[] = {
     {"loading", "", "title"},          {"title", "Play", "closing"},     {"instruction", "close", "closing"},
@@ -152,7 +152,7 @@ const StateCase STATES[] = {
 
 TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
 {
-    for (const auto& [state, key, next] : STATES)
+    for (const auto& [state, key, laterState] : STATES)
     {
         SCOPED_TRACE(state);
         playTo(state);
@@ -170,7 +170,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         world.passTime(0.4);
         if (!key.empty())
             tap(key);
-        EXPECT_TRUE(comesTo(next));
+        EXPECT_TRUE(comesTo(laterState));
         Stage::get().pressBack();
         launch();
     }
@@ -178,7 +178,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
 
 TEST_F(BaseActivityTest, CanBeRemovedInEveryState)
 {
-    for (const auto& [state, key, next] : STATES)
+    for (const auto& [state, key, laterState] : STATES)
         for (const double delay : {0.0, 0.5})
         {
             SCOPED_TRACE(state);
@@ -245,15 +245,15 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
 
 TEST_F(BaseActivityTest, RecordsARunThatIsLeftDuringItsBanner)
 {
-    const auto runs = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
+    const auto runCount = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     playTo("closing");
     Stage::get().pressBack();
-    EXPECT_EQ(runs(), 1);
+    EXPECT_EQ(runCount(), 1);
     launch();
     playTo("closing");
     world.start(); // the app ends and starts again
     world.passTime(4);
-    EXPECT_EQ(runs(), 2);
+    EXPECT_EQ(runCount(), 2);
 }
 
 TEST_F(BaseActivityTest, RecordsARunThatIsLeftOnceItIsDecided)
@@ -273,21 +273,21 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppEnds)
 {
     playTo("closing");
     LMS::getInstance().flush(); // waits until the run is written
-    const std::string kept = world.home().load("LMS.data").value();
-    const auto runs = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
+    const std::string keptFile = world.home().load("LMS.data").value();
+    const auto runCount = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
-    EXPECT_EQ(runs(), 1);
+    EXPECT_EQ(runCount(), 1);
     world.start();
     world.passTime(4);
-    EXPECT_EQ(runs(), 1);
+    EXPECT_EQ(runCount(), 1);
 
     world.stop();
-    world.home().save("LMS.data", kept); // as it was when the run had just ended
+    world.home().save("LMS.data", keptFile); // as it was when the run had just ended
     for (int starts = 0; starts < 2; ++starts)
     {
         world.start();
         world.passTime(4);
-        EXPECT_EQ(runs(), 1);
+        EXPECT_EQ(runCount(), 1);
         EXPECT_EQ(LMS::getInstance().db()["attention"]["Sample"]["totalScore"], 20);
     }
 }
@@ -316,7 +316,7 @@ TEST_F(BaseActivityTest, CanBeReplayedWhileItsResultArrives)
     {
         SCOPED_TRACE(delay);
         world.passTime(0.3);
-        tap("Home"); // does nothing while it still slides in
+        tap("Home"); // does nothing while the page slides in
         world.passTime(delay - 0.3);
         tap("Replay");
         world.passTime(3);

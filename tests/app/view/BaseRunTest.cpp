@@ -26,7 +26,7 @@ public:
 
     using BaseGame::raiseAfter;
     void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
-    void score(Point place) { raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}}); }
+    void scoreAt(Point place) { raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}}); }
 
 protected:
     void initViews() override
@@ -147,7 +147,7 @@ TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
     EXPECT_EQ(record["noRuns"], 3);
 
     play();
-    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // another level would follow
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // won, so the run would go on
     Stage::get().pressBack();
     EXPECT_EQ(record["noRuns"], 3);
 }
@@ -169,11 +169,11 @@ TEST_F(BaseRunTest, KeepsPointsThatLandAfterItsEnd)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const auto kept = [] { return LMS::getInstance().db()["closingRun"]["score"]; };
-    EXPECT_EQ(kept(), 0);
+    const auto keptScore = [] { return LMS::getInstance().db()["closingRun"]["score"]; };
+    EXPECT_EQ(keptScore(), 0);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     world.passTime(0.1);
-    EXPECT_EQ(kept(), 10);
+    EXPECT_EQ(keptScore(), 10);
 }
 
 TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
@@ -209,9 +209,9 @@ TEST_F(BaseRunTest, LetsShortMovesEndBeforeItStops)
     world.passTime(1);
     EXPECT_EQ(piece->position(), (Point{100, 100}));
     EXPECT_EQ(game().touches.back(), Touch::Phase::CANCELLED);
-    const float stopped = traveller->x();
+    const float stoppedX = traveller->x();
     world.passTime(0.5);
-    EXPECT_EQ(traveller->x(), stopped);
+    EXPECT_EQ(traveller->x(), stoppedX);
 }
 
 TEST_F(BaseRunTest, DealsTheNextLevelOnceTheResultHasBeenSeen)
@@ -274,7 +274,7 @@ TEST_F(BaseRunTest, ShowsPointsWhollyWhereverTheyAreWon)
     play();
     for (const Point corner : {Point{0, 64}, {Stage::WIDTH, 64}})
     {
-        game().score(corner);
+        game().scoreAt(corner);
         for (int times = 0; times < 3; ++times)
         {
             const Node* const points = Player().find("+10");

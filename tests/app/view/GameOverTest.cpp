@@ -165,7 +165,7 @@ TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
     start();
     delay = 60;
     finishRun(40);
-    finishRun(90); // before the first is answered
+    finishRun(90); // before the first score is answered
     leave();       // before any answer has come
     EXPECT_TRUE(waitFor([this] { return record()["activity_score"].integer() == 90; }));
     EXPECT_EQ(callCount("insertActivityScore"), 1);
@@ -197,7 +197,7 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
         finishRun(40);
         EXPECT_TRUE(waitFor([&] { return callCount("insertActivityScore") > before; }));
         world.passTime(1);
-        EXPECT_EQ(callCount("insertActivityScore"), before + 1); // the next run tries again
+        EXPECT_EQ(callCount("insertActivityScore"), before + 1); // only the next run tries again
         EXPECT_FALSE(record().has("firebase_key"));
     }
     {

@@ -12,7 +12,7 @@ using namespace stage;
 namespace
 {
 
-// A board that fits itself on the stage, as all boards do.
+// A board that fits itself below the dashboard.
 class Board : public BaseGame
 {
 public:
@@ -39,7 +39,7 @@ class InstructionTest : public testing::Test
 protected:
     InstructionTest() { world.start(); }
 
-    BaseInstruction& open(const std::string& captions, HowToPlay how = {})
+    BaseInstruction& open(const std::string& captions, HowToPlay howToPlay = {})
     {
         const auto document =
             Xml::parse("<data><instruction language=\"en-US\">" + captions + "</instruction></data>");
@@ -50,7 +50,7 @@ protected:
             board = make<Board>(content);
             return Ref<BaseGame>(board);
         };
-        const auto page = Stage::get().root().add<BaseInstruction>(content, makeBoard, std::move(how));
+        const auto page = Stage::get().root().add<BaseInstruction>(content, makeBoard, std::move(howToPlay));
         page->play();
         world.passTime(2);
         return *page;
@@ -117,14 +117,14 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
 
 TEST_F(InstructionTest, CountsDecidedEventsBeforeItLeavesAScene)
 {
-    int won = 0;
-    const auto close = [&won] { won += Player().sees("next"); };
+    int wonCount = 0;
+    const auto close = [&wonCount] { wonCount += Player().sees("next"); };
     open("<message>Look.</message><message>Try.</message><message>Go.</message>",
          {.scenes = {{}, {.isPractice = true, .close = close}, {}}});
     next();
     board->raiseAfter(1, BaseGame::LEVEL_COMPLETE, true);
     Player().tap("prev");
-    EXPECT_EQ(won, 1);
+    EXPECT_EQ(wonCount, 1);
 }
 
 TEST_F(InstructionTest, OpensTheNextSceneAfterEnoughGainsWhereABoardHasNoEnd)

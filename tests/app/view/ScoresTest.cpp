@@ -8,17 +8,17 @@ using stage::Json;
 
 TEST(WorldStanding, PlacesAScoreAmongAll)
 {
-    const Json ten = {{"b_0", 2}, {"b_10", 5}, {"b_20", 3}};
-    const Json nine = {{"b_0", 2}, {"b_10", 5}, {"b_20", 2}};
+    const Json tenPlayers = {{"b_0", 2}, {"b_10", 5}, {"b_20", 3}};
+    const Json ninePlayers = {{"b_0", 2}, {"b_10", 5}, {"b_20", 2}};
     struct Case
     {
         Json histogram;
-        double fallbackMean, value, z, top;
+        double fallbackMean, value, z, topPercentage;
     };
     const Case cases[] = {
-        {ten, 75, 20, 1.02, 15.4},
-        {ten, 75, 10, -1.53, 93.7},
-        {nine, 75, 75, 0, 50},
+        {tenPlayers, 75, 20, 1.02, 15.4},
+        {tenPlayers, 75, 10, -1.53, 93.7},
+        {ninePlayers, 75, 75, 0, 50},
         {{}, 75, 75, 0, 50},
         {{}, 75, 0, -4.09, 100},
         {{}, 75, 150, 4.09, 0},
@@ -34,7 +34,8 @@ TEST(WorldStanding, PlacesAScoreAmongAll)
     {
         const score::WorldStanding world(test.histogram, test.fallbackMean);
         EXPECT_DOUBLE_EQ(world.z(test.value), test.z) << test.histogram.dump() << test.value;
-        EXPECT_DOUBLE_EQ(world.topPercentage(test.value), test.top) << test.histogram.dump() << test.value;
+        EXPECT_DOUBLE_EQ(world.topPercentage(test.value), test.topPercentage)
+            << test.histogram.dump() << test.value;
     }
 }
 

@@ -33,7 +33,7 @@ TEST(PixelsTest, fillsPolygonsExactly)
          "#####|#...#|#...#|#...#|"}, // concave
         {{{0, 0}, {4, 4}, {0, 4}}, ".....|#....|##...|###..|"},
         {{{0, 0}, {4, 0}, {4, 4}},
-         "####.|.###.|..##.|...#.|"}, // shares an edge with the one above, but no pixel
+         "####.|.###.|..##.|...#.|"}, // shares an edge with the last polygon, but no pixel
         {{{1, 1}, {3, 3}}, ".....|.....|.....|.....|"},
         {{}, ".....|.....|.....|.....|"},
     };
@@ -47,7 +47,7 @@ TEST(PixelsTest, fillsPolygonsExactly)
 
 TEST(PixelsTest, copiesOnlyWhatLiesInBothPictures)
 {
-    const Pixels full(3, 3, 0xFF123456);
+    const Pixels source(3, 3, 0xFF123456);
     const struct
     {
         int fromX, fromY, width, height, toX, toY;
@@ -60,7 +60,7 @@ TEST(PixelsTest, copiesOnlyWhatLiesInBothPictures)
     for (const auto& c : cases)
     {
         Pixels pixels(4, 3);
-        pixels.copy(full, c.fromX, c.fromY, c.width, c.height, c.toX, c.toY);
+        pixels.copy(source, c.fromX, c.fromY, c.width, c.height, c.toX, c.toY);
         EXPECT_EQ(toText(pixels), c.expected);
     }
 }

@@ -23,7 +23,7 @@ struct ControlsTest : testing::Test
     }
     void passTime(double seconds)
     {
-        for (double left = seconds; left > 1e-9; left -= 1 / 60.)
+        for (double secondsLeft = seconds; secondsLeft > 1e-9; secondsLeft -= 1 / 60.)
             stage.advance(1 / 60.);
     }
     void drag(Point from, Point offset, int steps = 6)
@@ -165,29 +165,29 @@ TEST_F(ControlsTest, ScrollerSetsTilesInRows)
 
 TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
 {
-    const auto wall =
+    const auto scroller =
         stage.root().add<Scroller>(400.f, 300.f, ScrollerLayout{.columns = 4, .cell = Size{100, 100}});
     for (int i = 0; i < 24; ++i)
     {
         const auto piece = make<Node>();
         // Rotated, so that the items' bounds differ from their cells.
         piece->add<Node>()->add(makeButton(90, 90))->setRotation(0.1f * static_cast<float>(i));
-        wall->addItem(piece);
+        scroller->addItem(piece);
     }
-    const auto placeOf = [&](int i) { return wall->items()[i]->toStage({}); };
+    const auto placeOf = [&](int i) { return scroller->items()[i]->toStage({}); };
     EXPECT_EQ(placeOf(9), (Point{100, 200}));
-    wall->scrollTo(250);
-    const Ref<Node> next = wall->items()[14];
-    wall->removeItem(*Ref<Node>(wall->items()[13]));
+    scroller->scrollTo(250);
+    const Ref<Node> nextItem = scroller->items()[14];
+    scroller->removeItem(*Ref<Node>(scroller->items()[13]));
     passTime(0.5);
-    EXPECT_EQ(wall->scrollY(), 250);
-    EXPECT_EQ(wall->items()[13], next);
+    EXPECT_EQ(scroller->scrollY(), 250);
+    EXPECT_EQ(scroller->items()[13], nextItem);
     EXPECT_EQ(placeOf(13), (Point{100, 50}));
 
-    while (wall->items().size() > 16)
-        wall->removeItem(*Ref<Node>(wall->items().front()));
+    while (scroller->items().size() > 16)
+        scroller->removeItem(*Ref<Node>(scroller->items().front()));
     passTime(1);
-    EXPECT_EQ(wall->scrollY(), 100); // the end of the shorter list
+    EXPECT_EQ(scroller->scrollY(), 100); // the end of the shorter list
 }
 
 TEST_F(ControlsTest, InputTakesWhatItMayHold)
@@ -227,7 +227,7 @@ TEST_F(ControlsTest, InputTakesWhatItMayHold)
 
 TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
 {
-    const auto field = [this](float y, TextInputOptions options = {})
+    const auto addField = [this](float y, TextInputOptions options = {})
     {
         const auto input = stage.root().add<TextInput>(200.f, 60.f, std::move(options));
         input->setY(y);
@@ -238,9 +238,9 @@ TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
         for (const TextKey key : keys)
             stage.type(key);
     };
-    const auto name = field(0), hidden = field(100), secret = field(200, {.isPassword = true});
+    const auto name = addField(0), hidden = addField(100), secret = addField(200, {.isPassword = true});
     hidden->hide();
-    const auto covered = field(300);
+    const auto covered = addField(300);
     stage.root().add<Quad>(200, 60, WHITE)->setY(300);
 
     name->focus();

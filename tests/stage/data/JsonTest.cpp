@@ -55,7 +55,7 @@ TEST(Json, WhatIsReadFromATemporaryStaysValid)
 
 TEST(Json, FindsEachOfManyMembers)
 {
-    constexpr int MEMBER_COUNT = 200000; // takes minutes with a linear search
+    constexpr int MEMBER_COUNT = 200000; // too many for a linear search
     std::string text = "{";
     for (int i = 0; i < MEMBER_COUNT; ++i)
         text += "\"key " + std::to_string(i) + "\":" + std::to_string(i) + ",";

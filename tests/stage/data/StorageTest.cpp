@@ -129,7 +129,7 @@ TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
         return result;
     };
     ASSERT_TRUE(storage.save("runs", "1"));
-    EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // the next save may take its room
+    EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // reserves room for the next save
     EXPECT_FALSE(isSaved(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
@@ -145,27 +145,27 @@ TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
     int newest = 0;
     for (int round = 0; round < 200; ++round)
     {
-        int started[2];
-        ASSERT_EQ(pipe(started), 0);
+        int pipeEnds[2];
+        ASSERT_EQ(pipe(pipeEnds), 0);
         const pid_t child = fork();
         if (child == 0)
         {
             for (int state = newest + 1;; ++state)
             {
                 storage.save("state", Json{{"state", state}, {"filling", filling}}.dump());
-                if (::write(started[1], &state, sizeof state) < 0)
+                if (::write(pipeEnds[1], &state, sizeof state) < 0)
                     _exit(1);
             }
         }
-        close(started[1]);
+        close(pipeEnds[1]);
         int saved = 0;
-        ASSERT_EQ(read(started[0], &saved, sizeof saved), static_cast<ssize_t>(sizeof saved));
+        ASSERT_EQ(read(pipeEnds[0], &saved, sizeof saved), static_cast<ssize_t>(sizeof saved));
         usleep(round * 37 % 1500);
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
-        for (int state; read(started[0], &state, sizeof state) > 0;)
+        for (int state; read(pipeEnds[0], &state, sizeof state) > 0;)
             saved = state;
-        close(started[0]);
+        close(pipeEnds[0]);
 
         const auto content = storage.load("state", isJson);
         ASSERT_TRUE(content);

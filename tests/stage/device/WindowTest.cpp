@@ -43,8 +43,8 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
     std::vector<Point> touched;
     const auto quad = stage.root().add<Quad>(1280, 720, 0x006FB9);
     quad->onTouch([&](const Touch& touch) { touched.push_back(touch.position); });
-    int backs = 0;
-    stage.onBack([&] { ++backs; });
+    int backCount = 0;
+    stage.onBack([&] { ++backCount; });
 
     push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
     push({.button = {.type = SDL_MOUSEBUTTONUP, .button = SDL_BUTTON_LEFT, .x = 160 + 100, .y = 50}});
@@ -55,14 +55,14 @@ TEST_F(WindowTest, HandsTheFingerAndTheBackKeyToTheStage)
 
     ASSERT_FALSE(touched.empty());
     EXPECT_EQ(touched.front(), (Point{100, 50}));
-    EXPECT_EQ(backs, 1);
+    EXPECT_EQ(backCount, 1);
 }
 
 TEST_F(WindowTest, BringsTheClockUpToATouch)
 {
     constexpr double BUSY_SECONDS = 0.05;
-    double busySince = 0, touched = 0;
-    stage.root().add<Quad>(1280, 720, RED)->onTouch([&](const Touch&) { touched = stage.now(); });
+    double busySince = 0, touchTime = 0;
+    stage.root().add<Quad>(1280, 720, RED)->onTouch([&](const Touch&) { touchTime = stage.now(); });
     stage.steps().after(
         0.01,
         [&]
@@ -73,22 +73,22 @@ TEST_F(WindowTest, BringsTheClockUpToATouch)
         });
     stage.steps().after(0.2, [&] { stage.exit(); });
     window.run(stage);
-    EXPECT_GE(touched, busySince + BUSY_SECONDS);
+    EXPECT_GE(touchTime, busySince + BUSY_SECONDS);
 }
 
 TEST_F(WindowTest, StandsStillBehindAnotherWindow)
 {
     const auto pushWindowEvent = [this](Uint8 what)
     { push({.window = {.type = SDL_WINDOWEVENT, .event = what}}); };
-    int backs = 0;
-    stage.onBack([&] { ++backs; });
+    int backCount = 0;
+    stage.onBack([&] { ++backCount; });
     stage.onActivate([&] { stage.exit(); });
     pushWindowEvent(SDL_WINDOWEVENT_FOCUS_LOST);
     pushWindowEvent(SDL_WINDOWEVENT_EXPOSED); // a part of the window is seen again
     push({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = SDLK_ESCAPE}}});
     pushWindowEvent(SDL_WINDOWEVENT_FOCUS_GAINED);
     window.run(stage);
-    EXPECT_EQ(backs, 0);
+    EXPECT_EQ(backCount, 0);
 }
 
 TEST_F(WindowTest, WritesWithTheKeyboard)
@@ -118,7 +118,7 @@ TEST_F(WindowTest, FitsTheStageIntoAResizedWindow)
     stage.root().add<Quad>(1280, 720, RED);
     Point touched;
     stage.root().onTouch([&](const Touch& touch) { touched = touch.position; });
-    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 640, 460); // half the size, and 50 pixels above and below
+    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 640, 460); // half the stage's size, and two bars of 50
     push({.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT, .x = 100, .y = 50 + 30}});
     stage.steps().after(0.1, [&] { stage.exit(); });
     window.run(stage);
@@ -143,22 +143,22 @@ TEST_F(WindowTest, DrawsOnlyWhenSomethingChanges)
 
 TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
 {
-    constexpr Color BACKGROUND = 0x00FF00, PIECE = 0xFF00FF;
+    constexpr Color BACKGROUND_COLOR = 0x00FF00, PIECE_COLOR = 0xFF00FF;
     const auto clipped = stage.root().add<Node>();
     clipped->setClip(Rect{0, 0, Stage::WIDTH, 700});
-    clipped->add<Quad>(Stage::WIDTH, 720, BACKGROUND);
+    clipped->add<Quad>(Stage::WIDTH, 720, BACKGROUND_COLOR);
     const auto tile = make<Canvas>(100.f, 100.f);
     tile->fill({0, 0, 50, 100}, WHITE);
-    tile->fill({50, 0, 50, 100}, PIECE);
+    tile->fill({50, 0, 50, 100}, PIECE_COLOR);
     clipped->add<TiledImage>(tile, Stage::WIDTH, 100);
-    const auto add = [&](Rect place)
+    const auto addPiece = [&](Rect place)
     {
-        const auto quad = clipped->add<Quad>(place.width, place.height, PIECE);
+        const auto quad = clipped->add<Quad>(place.width, place.height, PIECE_COLOR);
         quad->setPosition(place.x, place.y);
     };
-    add({0, 200, 100, 100});
-    add({-100, 400, 160, 100});
-    add({1300, 400, 60, 100});
+    addPiece({0, 200, 100, 100});
+    addPiece({-100, 400, 160, 100});
+    addPiece({1300, 400, 60, 100});
     window.draw(stage);
 
     const Pixels screenshot = window.graphics().read({0, 0, 1600, 720});
@@ -171,14 +171,14 @@ TEST_F(WindowTest, ShowsWhatLiesBesideTheStage)
         const char* what;
     };
     for (const auto& [x, y, color, what] :
-         {Place{130, 600, BACKGROUND, "what is as wide as the stage goes on"},
-          {1470, 600, BACKGROUND, "at both sides"},
-          {130, 50, PIECE, "tiles go on in their order"},
-          {1450, 50, PIECE, "from there on"},
+         {Place{130, 600, BACKGROUND_COLOR, "what is as wide as the stage goes on"},
+          {1470, 600, BACKGROUND_COLOR, "at both sides"},
+          {130, 50, PIECE_COLOR, "tiles go on in their order"},
+          {1450, 50, PIECE_COLOR, "from there on"},
           {1480, 50, WHITE, "and on"},
-          {150, 250, BACKGROUND, "a piece at the edge doesn't"},
-          {80, 450, PIECE, "one that juts out is seen whole"},
-          {1490, 450, PIECE, "and one that lies there, too"},
+          {150, 250, BACKGROUND_COLOR, "a piece at the edge doesn't"},
+          {80, 450, PIECE_COLOR, "one that juts out is seen whole"},
+          {1490, 450, PIECE_COLOR, "and one that lies there, too"},
           {130, 710, BLACK, "a clip holds above and below"}})
         for (const int shift : {16, 8, 0})
             EXPECT_NEAR(channelAt(x, y, shift), color >> shift & 0xFF, 30) << what;

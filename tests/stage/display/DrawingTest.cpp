@@ -84,10 +84,10 @@ TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
     inner->add<Quad>(200, 200, RED);
     root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // outside the clipped objects, and so not clipped
 
-    for (const float moved : {0.f, 200.f})
+    for (const float outerX : {0.f, 200.f})
     {
-        outer->setPosition(moved, 0);
-        const int x = static_cast<int>(moved);
+        outer->setPosition(outerX, 0);
+        const int x = static_cast<int>(outerX);
         EXPECT_EQ(at(x + 49, 75), BLACK);
         EXPECT_EQ(at(x + 50, 50), RED);
         EXPECT_EQ(at(x + 99, 99), RED);
@@ -98,7 +98,7 @@ TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
     outer->setPosition(-60, 0); // partly off the screen
     EXPECT_EQ(at(39, 75), RED);
     EXPECT_EQ(at(40, 75), BLACK);
-    inner->setPosition(150, 0); // nothing is left of it
+    inner->setPosition(150, 0); // now clipped entirely
     EXPECT_EQ(at(95, 50), BLACK);
 }
 
@@ -232,11 +232,13 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 {
     Pixels pixels(1500, 1200, 0x80FFAA00);
     pixels.copy(Pixels(1410, 1170, OPAQUE | BLUE), 0, 0, 1410, 1170, 33, 10);
-    const auto all = Texture::fromPixels(std::move(pixels));
-    const auto part = [&](Rect area, bool repeatsEdge, Rect solid) {
-        return make<Texture>("", Ref(&all->page()), area, Size{area.width, area.height}, repeatsEdge, solid);
+    const auto wholeTexture = Texture::fromPixels(std::move(pixels));
+    const auto part = [&](Rect area, bool repeatsEdge, Rect solid)
+    {
+        return make<Texture>("", Ref(&wholeTexture->page()), area, Size{area.width, area.height}, repeatsEdge,
+                             solid);
     };
-    const auto framed = part(all->pixelsInPage(), false, {33, 10, 1410, 1170});
+    const auto framed = part(wholeTexture->pixelsInPage(), false, {33, 10, 1410, 1170});
     const auto tile = part({50, 50, 90, 70}, true, {0, 0, 90, 70});
 
     const auto canvas = make<Canvas>(700, 500);
@@ -296,7 +298,7 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
     EXPECT_EQ(at(280, 10), RED);
     EXPECT_EQ(at(220, 10), BLACK);
 
-    canvas->fill({0, 60, 40, 40}, BLUE); // leaves the rest of the canvas
+    canvas->fill({0, 60, 40, 40}, BLUE); // the rest of the canvas stays
     EXPECT_EQ(at(20, 70), BLUE);
     EXPECT_EQ(at(20, 10), RED);
     canvas->clear();
@@ -402,7 +404,7 @@ TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
 
     quad->setAlpha(1);
     quad->setPosition(200, 100);
-    quad->setTurn(PI); // over to the left
+    quad->setTurn(PI); // mirrored to the left of x = 200
     EXPECT_EQ(at(150, 150), RED);
     EXPECT_NEAR(brightness(204, 150), 128, 6);
     EXPECT_EQ(brightness(94, 150), 255);

@@ -179,7 +179,7 @@ TEST(NodeTest, TouchesTheSideThatFacesTheViewer)
     card->setSides(*front, *back);
     EXPECT_EQ(card->hit({10, 10}), front.get());
     card->setTurn(PI);
-    EXPECT_EQ(card->hit({-10, 10}), back.get()); // in its own coordinates; {10, 10} in those of a parent
+    EXPECT_EQ(card->hit({-10, 10}), back.get()); // its own x is mirrored: {10, 10} for a parent
     const Ref<Node> table = make<Node>();
     table->add(card);
     EXPECT_EQ(table->hit({10, 10}), back.get());

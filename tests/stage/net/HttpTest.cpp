@@ -50,14 +50,14 @@ TEST_F(HttpTest, SendsQueriesFormsAndJson)
 
 TEST_F(HttpTest, FollowsRedirectsWithinTheHostOnly)
 {
-    WebServer other([](auto&) { return WebServer::Reply{200, "other"}; });
+    WebServer otherServer([](auto&) { return WebServer::Reply{200, "other"}; });
     WebServer server(
         [&](const WebServer::Request& request)
         {
             if (request.target == "/here")
                 return WebServer::Reply{302, "", "Location: /there\r\n"};
             if (request.target == "/away")
-                return WebServer::Reply{302, "", "Location: " + other.address() + "/\r\n"};
+                return WebServer::Reply{302, "", "Location: " + otherServer.address() + "/\r\n"};
             if (request.target == "/round")
                 return WebServer::Reply{302, "", "Location: /round\r\n"};
             return WebServer::Reply{200, "there"};
@@ -66,7 +66,7 @@ TEST_F(HttpTest, FollowsRedirectsWithinTheHostOnly)
     EXPECT_EQ(fetch({.url = server.address() + "/here"}).body, "there");
     EXPECT_EQ(fetch({.url = server.address() + "/away"}).status, 302);
     EXPECT_EQ(fetch({.url = server.address() + "/round"}).status, 302);
-    EXPECT_TRUE(other.requests().empty());
+    EXPECT_TRUE(otherServer.requests().empty());
 }
 
 TEST_F(HttpTest, SaysWhyNoAnswerCame)
@@ -84,15 +84,15 @@ TEST_F(HttpTest, RepliesWaitForTheirOwnerAndGoWithIt)
     WebServer server([](auto&) { return WebServer::Reply{200, "late"}; });
     std::string replies;
     {
-        Steps gone(stage.steps());
-        sendHttp(gone, {.url = server.address()}, [&](const HttpReply& reply) { replies += "gone"; });
+        Steps goneOwner(stage.steps());
+        sendHttp(goneOwner, {.url = server.address()}, [&](const HttpReply& reply) { replies += "gone"; });
     }
-    Steps paused(stage.steps());
-    sendHttp(paused, {.url = server.address()}, [&](const HttpReply& reply) { replies += reply.body; });
-    paused.pause();
+    Steps pausedOwner(stage.steps());
+    sendHttp(pausedOwner, {.url = server.address()}, [&](const HttpReply& reply) { replies += reply.body; });
+    pausedOwner.pause();
     stage.advance(0.01);
     EXPECT_EQ(replies, "");
-    paused.resume();
+    pausedOwner.resume();
     stage.advance(0.01);
     EXPECT_EQ(replies, "late");
 }
@@ -110,10 +110,10 @@ TEST(NetworkMonitor, FollowsTheNetwork)
     };
 
     EXPECT_FALSE(monitor.isAvailable());
-    for (const int next : {200, 503, 200})
+    for (const int newStatus : {200, 503, 200})
     {
-        status = next;
+        status = newStatus;
         passTime(2.5);
-        EXPECT_EQ(monitor.isAvailable(), next == 200);
+        EXPECT_EQ(monitor.isAvailable(), newStatus == 200);
     }
 }

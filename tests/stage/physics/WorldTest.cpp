@@ -53,15 +53,15 @@ TEST_F(WorldTest, takesTheMeanElasticityOfAPair)
     addFloor({.elasticity = 0});
     const auto donut = addBall({300, 100}, 50, {.elasticity = 1});
     bool hasBounced = false;
-    float top = 1000;
+    float topY = 1000;
     passTime(1.6,
              [&]
              {
                  hasBounced |= donut->velocity().y < 0;
                  if (hasBounced)
-                     top = std::min(top, donut->position().y);
+                     topY = std::min(topY, donut->position().y);
              });
-    EXPECT_NEAR(450 - top, 350 * 0.25, 8) << "half the speed, a quarter of the height";
+    EXPECT_NEAR(450 - topY, 350 * 0.25, 8) << "half the speed, a quarter of the height";
     passTime(6);
     EXPECT_TRUE(donut->rests()) << "it must not bounce for ever";
 }
@@ -139,16 +139,16 @@ TEST_F(WorldTest, keepsAPendulumSwinging)
 {
     const auto donut = addBall({856, 64}, 40, {.elasticity = 1});
     donut->hang({640, 100});
-    const auto highest = [&](double seconds)
+    const auto highestY = [&](double seconds)
     {
-        float top = 1000;
-        passTime(seconds, [&] { top = std::min(top, donut->position().y); });
-        return top;
+        float topY = 1000;
+        passTime(seconds, [&] { topY = std::min(topY, donut->position().y); });
+        return topY;
     };
     const float radius = std::hypot(216.f, 36.f);
-    EXPECT_NEAR(highest(5), 64, radius * 0.01);
-    highest(80);
-    EXPECT_NEAR(highest(5), 64, radius * 0.01);
+    EXPECT_NEAR(highestY(5), 64, radius * 0.01);
+    highestY(80);
+    EXPECT_NEAR(highestY(5), 64, radius * 0.01);
     EXPECT_NEAR((donut->position() - Point{640, 100}).length(), radius, 1);
 
     donut->letGo();
@@ -188,14 +188,14 @@ TEST_F(WorldTest, survivesWhateverAFingerDraws)
     auto route = _world->add(Body::Kind::STATIC);
     addBall({640, 100}, 40);
     Random& random = _stage.random();
-    const auto place = [&](double fraction) {
+    const auto randomPoint = [&](double fraction) {
         return Point{static_cast<float>(random.below(1000) + fraction),
                      static_cast<float>(random.below(700))};
     };
     for (int i = 0; i < 20000; ++i)
     {
-        const Point a = place(random.next());
-        const auto near = [&](double reach)
+        const Point a = randomPoint(random.next());
+        const auto pointNear = [&](double reach)
         {
             return a
                 + Point{static_cast<float>(random.between(-reach, reach)),
@@ -204,7 +204,7 @@ TEST_F(WorldTest, survivesWhateverAFingerDraws)
         const double reach = std::pow(10, random.between(-3, 1.5));
         std::vector<Point> points{a};
         for (int k = random.below(8); k >= 0; --k)
-            points.push_back(near(reach));
+            points.push_back(pointNear(reach));
         route->addPolygon(points);
         if (i % 1000 < 999)
             continue;

@@ -55,10 +55,10 @@ TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
         int ticks = 0, calls = 0;
         std::vector<double> times;
         const double start = stage.now();
-        Steps all(*board);
-        all.everyTick([&](double elapsed) { ticks += elapsed == 1 / 30.; });
-        all.every(0.25, [&] { ++calls; });
-        all.after(0.125, [&] { all.after(0.125, [&] { times.push_back(stage.now() - start); }); });
+        Steps steps(*board);
+        steps.everyTick([&](double elapsed) { ticks += elapsed == 1 / 30.; });
+        steps.every(0.25, [&] { ++calls; });
+        steps.after(0.125, [&] { steps.after(0.125, [&] { times.push_back(stage.now() - start); }); });
         passTime(2, frame);
         EXPECT_EQ(ticks, 60) << frame;
         EXPECT_EQ(calls, 8) << frame;
@@ -226,13 +226,14 @@ TEST(BackgroundTest, IsOverBeforeTheNextStepOfTheClock)
     Stage stage({.waitsForBackground = true});
     const Ref<Node> board = stage.root().add<Node>();
     std::vector<int> results(20);
-    int done = 0;
+    int doneCount = 0;
     for (int i = 0; i < 20; ++i)
-        board->steps().background([&results, i] { results[i] = i; }, [&, i] { done += results[i] == i; });
-    Steps::Handle abandoned = stage.steps().background([] {}, [&] { done = -100; });
+        board->steps().background([&results, i] { results[i] = i; },
+                                  [&, i] { doneCount += results[i] == i; });
+    Steps::Handle abandoned = stage.steps().background([] {}, [&] { doneCount = -100; });
     abandoned.cancel();
     stage.advance(0.01);
-    EXPECT_EQ(done, 20);
+    EXPECT_EQ(doneCount, 20);
 }
 
 TEST_F(StepsTest, NeverHangsOnCallsThatRepeatAtOnce)

@@ -50,7 +50,7 @@ TEST_F(TouchTest, StaysWithWhatWasTouched)
     EXPECT_EQ(heard(), "");
     nextFrame();
     nextFrame();
-    EXPECT_EQ(heard(), "lM bM "); // once, and nothing while the finger rests
+    EXPECT_EQ(heard(), "lM bM "); // one Move, and nothing while the finger rests
     const Ref<Node> layer = stage.root().add<Node>();
     layer->add(left);
     stage.move({170, 50});
@@ -107,7 +107,7 @@ TEST_F(TouchTest, KeepsTheWholeWayOfAQuickStroke)
         EXPECT_LE((steps[i] - steps[i - 1]).length(), 2.001f);
 }
 
-TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
+TEST_F(TouchTest, IgnoresASecondTapWhenToldTo)
 {
     struct Case
     {
@@ -130,7 +130,7 @@ TEST_F(TouchTest, IgnoresASecondTapAfterEndTap)
         for (double time = 0; time < after; time += 1 / 30.)
             nextFrame();
         EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
-        EXPECT_EQ(tap({50, 50}), isHeard); // once one tap is heard, all are
+        EXPECT_EQ(tap({50, 50}), isHeard); // after a tap that was heard, all are heard
         for (int i = 0; i < 30; ++i)
             nextFrame();
     }
@@ -184,7 +184,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     {
         const char* what;
         const char* fingers;
-        std::string boxes;
+        std::string boxLog;
     };
     const Case cases[] = {
         {"quick thumbs", "1 down 50, 2 down 150, 1 up, 2 up", "lB lE rB rE "},
@@ -229,13 +229,13 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
             steps.ignore(2, ' ');
         }
         std::istringstream heardBy(heard());
-        std::string boxes;
+        std::string boxLog;
         for (std::string phase; heardBy >> phase;)
-            boxes += phase.starts_with('b') ? "" : phase + " ";
-        return boxes;
+            boxLog += phase.starts_with('b') ? "" : phase + " ";
+        return boxLog;
     };
-    for (const auto& [what, fingers, boxes] : cases)
-        EXPECT_EQ(play(fingers), boxes) << what;
+    for (const auto& [what, fingers, boxLog] : cases)
+        EXPECT_EQ(play(fingers), boxLog) << what;
 
     // After ignoreSecondTap(), a tap by the other finger is ignored, since its target may have gone.
     left->onTouch([this](const Touch& touch) { touch.ended() ? stage.ignoreSecondTap() : void(); });
@@ -275,7 +275,7 @@ TEST_F(TouchTest, HearsWholeTouchesInAnyOrderOfFingers)
 
     Random random(7);
     std::array<bool, FINGERS> isDown{};
-    std::string events; // recorded since no finger was down
+    std::string events; // since the last moment without a finger
     for (int i = 0; i < EVENTS && !HasFailure(); ++i)
     {
         const int finger = random.below(FINGERS);
@@ -329,11 +329,11 @@ TEST_F(TouchTest, HearsEachTapByTurns)
     for (const float y : {50.f, 350.f})
     {
         std::array<bool, 2> isDown{};
-        std::array<double, 2> next{stage.now(), stage.now()}; // when each thumb next comes or goes
+        std::array<double, 2> nextTimes{stage.now(), stage.now()}; // when each thumb next comes or goes
         for (int i = 0; i < EVENTS; ++i)
         {
-            const int finger = next[0] < next[1] ? 0 : 1;
-            while (stage.now() < next[finger])
+            const int finger = nextTimes[0] < nextTimes[1] ? 0 : 1;
+            while (stage.now() < nextTimes[finger])
                 nextFrame();
             isDown[finger] = !isDown[finger];
             presses += isDown[finger];
@@ -341,7 +341,7 @@ TEST_F(TouchTest, HearsEachTapByTurns)
                 stage.press({finger * 100 + 50.f, y}, 0, finger);
             else
                 stage.release(0, finger);
-            next[finger] += random.between(0.02, 0.4);
+            nextTimes[finger] += random.between(0.02, 0.4);
         }
         for (const int finger : {0, 1})
             stage.release(0, finger);
@@ -392,24 +392,24 @@ TEST_F(TouchTest, SkipsListenersWhileUntouchableOrPaused)
 {
     for (const bool isPaused : {false, true})
     {
-        const auto stop = [&](bool stops)
-        { isPaused ? (stops ? left->pause() : left->resume()) : left->setTouchable(!stops); };
+        const auto setStopped = [&](bool isStopped)
+        { isPaused ? (isStopped ? left->pause() : left->resume()) : left->setTouchable(!isStopped); };
         stage.press({50, 50});
         heard();
-        stop(true);
+        setStopped(true);
         stage.move({60, 50});
         nextFrame();
         EXPECT_EQ(heard(), "bM ");
-        stop(false);
+        setStopped(false);
         stage.move({70, 50});
         nextFrame();
         EXPECT_EQ(heard(), "lM bM ");
-        stop(true);
+        setStopped(true);
         stage.release();
         EXPECT_EQ(heard(), "bE ");
         nextFrame();
         EXPECT_EQ(heard(), "");
-        stop(false);
+        setStopped(false);
         nextFrame();
         EXPECT_EQ(heard(), "lC "); // the end of the touch, late and as a Cancel
     }
@@ -497,7 +497,7 @@ TEST_F(TouchTest, RecognizesSwipes)
         int frames;
         std::string swipes;
     };
-    // At 160 dots per inch a swipe is 26.7 units long, or as fast as 26.7 units in a quarter of a second.
+    // At 160 dots per inch a swipe takes 26.7 units, or a pace of 26.7 units in a quarter of a second.
     const Case cases[] = {
         {{60, 10}, 3, "0"}, {{-60, 0}, 3, "1"}, {{5, -60}, 3, "2"},
         {{0, 60}, 3, "3"},  {{20, 0}, 1, "0"}, // short but fast

@@ -18,7 +18,7 @@ namespace
 // Begins to fetch the file, unless that has been done.
 EM_JS(void, fetchAsset, (const char* path), { Module.assets.fetch(UTF8ToString(path)); });
 EM_JS(void, forgetAsset, (const char* path), { Module.assets.forget(UTF8ToString(path)); });
-// Returns whether the file has come or can't come.
+// Returns false while the file is being fetched.
 EM_JS(bool, isSettled, (const char* path), { return Module.assets.isSettled(UTF8ToString(path)); });
 // One path per line, for the caller to free.
 EM_JS(char*, listAssets, (const char* folder),

@@ -19,7 +19,7 @@ namespace stage
 namespace
 {
 
-// What the page does for the window; see page/screen.js and page/keyboard.js.
+// What the page does for the window.
 EM_JS(int, canvasWidth, (), { return Module.canvas.width; });
 EM_JS(int, canvasHeight, (), { return Module.canvas.height; });
 EM_JS(float, canvasDensity, (), { return devicePixelRatio; });
@@ -52,7 +52,7 @@ EM_JS(void, offerCall, (const char* name, Call call), {
 });
 EM_JS(void, beginCalls, (), { Module.onStage(Module.stage); });
 
-// The name by which the page knows a field.
+// The page's name for this kind of field.
 const char* kindOf(const TextInput& field)
 {
     const TextInputOptions& options = field.options();
@@ -116,7 +116,7 @@ struct Window::Parts
         showField(kindOf(field), place.x, place.y, place.width, place.height, field.value().c_str());
     }
 
-    // Opens or closes the keyboard at once, since a browser shows it only while it handles a touch.
+    // Opens or closes the keyboard without delay, since a browser shows it only while it handles a touch.
     void followTyping()
     {
         const TextInput* const focusedField = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
@@ -127,7 +127,7 @@ struct Window::Parts
         // Tells the page of all fields: the browser may lead from one to the next, or fill them all.
         for (const TextInput* field : TextInput::reachableFields())
             show(*field);
-        stage->type(TextKey::END); // where the cursor of the page's field begins, too
+        stage->type(TextKey::END); // the cursor of the page's field begins there, too
         openKeyboard(kindOf(*focusedField));
     }
 
@@ -181,7 +181,7 @@ struct Window::Parts
     void sleep() { stage->deactivate(); }
     void wake()
     {
-        elapsedAt(emscripten_get_now()); // skips the sleep, which the new date includes
+        elapsedAt(emscripten_get_now()); // leaves out the time of the sleep: the new date includes it
         stage->setDate(Date::now());
         stage->activate();
         mustRedraw = true;
@@ -217,7 +217,7 @@ Window::Window(Options) : _parts(std::make_unique<Parts>())
     attributes.majorVersion = 2; // for mip levels of textures of any size
     const auto context = emscripten_webgl_create_context("#screen", &attributes);
     if (context <= 0 || emscripten_webgl_make_context_current(context) != EMSCRIPTEN_RESULT_SUCCESS)
-        // Browsers refuse WebGL for some minutes after the GPU has failed twice.
+        // Some browsers refuse WebGL for some minutes after the GPU has failed twice.
         throw std::runtime_error("Games can't be drawn now: this browser offers no WebGL 2. "
                                  "If it did before, touch here in a few minutes.");
     _parts->viewport.emplace(canvasWidth(), canvasHeight());

@@ -13,7 +13,7 @@ namespace stage
 namespace
 {
 
-// See page/network.js.
+// Begins a request, given as JSON, and returns its number.
 EM_JS(int, startRequest, (const char* request),
       { return Module.network.start(JSON.parse(UTF8ToString(request))); });
 // The next answer as JSON, for the caller to free; null when none has come.

@@ -15,16 +15,16 @@ EM_JS(int, startVoice,
           return Module.sound.start(samples, rate, offset, times, volume);
       });
 EM_JS(void, stopVoice, (int voice), { Module.sound.stop(voice); });
-EM_JS(void, pauseVoice, (int voice, bool isPaused), { Module.sound.pauseVoice(voice, isPaused); });
+EM_JS(void, setVoicePaused, (int voice, bool isPaused), { Module.sound.setVoicePaused(voice, isPaused); });
 EM_JS(void, setSoundVolume, (float volume), { Module.sound.setVolume(volume); });
-EM_JS(void, pauseSound, (bool isPaused), { Module.sound.pause(isPaused); });
+EM_JS(void, setSoundPaused, (bool isPaused), { Module.sound.setPaused(isPaused); });
 
 } // namespace
 
 void SoundDevice::Voice::setPaused(bool isPaused)
 {
     if (isPaused != std::exchange(_isPaused, isPaused))
-        pauseVoice(_number, isPaused);
+        setVoicePaused(_number, isPaused);
 }
 
 void SoundDevice::Voice::stop()
@@ -50,7 +50,7 @@ void SoundDevice::setVolume(float volume)
 
 void SoundDevice::setPaused(bool isPaused)
 {
-    pauseSound(isPaused);
+    setSoundPaused(isPaused);
 }
 
 } // namespace stage

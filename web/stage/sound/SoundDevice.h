@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// Plays sounds through the browser, which mixes them by itself. See page/sound.js.
+// Plays sounds through the browser, which mixes them by itself.
 class SoundDevice
 {
 public:

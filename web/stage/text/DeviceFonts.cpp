@@ -13,7 +13,7 @@ namespace stage
 namespace
 {
 
-// See page/glyphs.js.
+// The width in em.
 EM_JS(float, widthOf, (char32_t character), { return Module.glyphs.widthOf(character); });
 // Writes left, top, width and height to `box`, and returns the alphas, for the caller to free.
 EM_JS(std::uint8_t*, drawGlyph, (char32_t character, float size, int* box), {

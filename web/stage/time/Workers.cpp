@@ -14,13 +14,13 @@ namespace stage
 namespace
 {
 
-constexpr double TIME_BUDGET = 8; // milliseconds, of the 16 that a rendered frame lasts
+constexpr double TIME_BUDGET = 8; // milliseconds; at 60 frames a second, each frame has 16
 
 } // namespace
 
 Workers::~Workers()
 {
-    emscripten_clear_timeout(_timeout);
+    emscripten_clear_timeout(_timer);
 }
 
 std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
@@ -38,16 +38,16 @@ void Workers::wait()
 
 void Workers::serveSoon()
 {
-    if (_timeout || _jobs.empty())
+    if (_timer || _jobs.empty())
         return;
     const auto serveSome = [](void* workers)
     {
         auto& self = *static_cast<Workers*>(workers);
-        self._timeout = 0;
+        self._timer = 0;
         self.serve(TIME_BUDGET);
         self.serveSoon();
     };
-    _timeout = emscripten_set_timeout(serveSome, 0, this);
+    _timer = emscripten_set_timeout(serveSome, 0, this);
 }
 
 void Workers::serve(double milliseconds)

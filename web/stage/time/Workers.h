@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// A page has no threads: jobs run between two rendered frames, a few milliseconds at a time.
+// A page has no threads: jobs run between rendered frames, as many as begin within a few milliseconds.
 class Workers
 {
 public:
@@ -38,7 +38,7 @@ private:
     void serveSoon();
 
     std::deque<std::weak_ptr<Job>> _jobs;
-    int _timeout = 0; // the browser's timer for the next jobs; 0 when none is set
+    int _timer = 0; // the browser's timer for the next jobs; 0 when none is set
 };
 
 } // namespace stage

@@ -40,7 +40,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr float BONUS_X = 1000; // clear of the percentages
+    static constexpr float BONUS_X = 1000; // to the right of the percentages
 };
 const Announcement<DovuZiviv> ANNOUNCEMENT{"attention.dovuziviv.DovuZiviv"};
 

@@ -27,7 +27,7 @@ struct Line
     Point start, normal;
 };
 
-// Up to two lines divide the plane into sectors. Each bit of a sector's number is its side of one line.
+// Up to two lines divide the plane into sectors. Bit i of a sector's number is its side of line i.
 float sideOf(int sector, std::size_t line)
 {
     return sector >> line & 1 ? 1.f : -1.f;
@@ -39,12 +39,13 @@ std::vector<Point> partOf(const std::vector<Point>& outline, const Line& line, f
     std::vector<Point> part;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
-        const Point corner = outline[i], next = outline[(i + 1) % outline.size()];
-        const float distance = side * line.distanceTo(corner), nextDistance = side * line.distanceTo(next);
+        const Point corner = outline[i], nextCorner = outline[(i + 1) % outline.size()];
+        const float distance = side * line.distanceTo(corner),
+                    nextDistance = side * line.distanceTo(nextCorner);
         if (distance >= 0)
             part.push_back(corner);
         if ((distance >= 0) != (nextDistance >= 0))
-            part.push_back(corner + (next - corner) * (distance / (distance - nextDistance)));
+            part.push_back(corner + (nextCorner - corner) * (distance / (distance - nextDistance)));
     }
     return part;
 }
@@ -90,9 +91,9 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
     if (lines.size() == 2)
     {
         const Cut& cut = cuts[0];
-        const float from = lines[1].distanceTo(cut.from), to = lines[1].distanceTo(cut.to);
-        const bool crossOnFood =
-            from != to && isFoodAt(cut.from + (cut.to - cut.from) * (from / (from - to)));
+        const float fromDistance = lines[1].distanceTo(cut.from), toDistance = lines[1].distanceTo(cut.to);
+        const bool crossOnFood = fromDistance != toDistance
+            && isFoodAt(cut.from + (cut.to - cut.from) * (fromDistance / (fromDistance - toDistance)));
         if (crossOnFood != (pieceCount == 4))
             return {};
     }
@@ -119,8 +120,8 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             ++pixelCount;
         }
 
-    // Lines that cross beside the food leave one sector without food; the piece opposite lies between the
-    // others.
+    // Two lines that cross beside the food leave one sector without food; the piece in the opposite sector
+    // lies between the other two.
     const bool hasEmptySector = pieceCount == 3;
     const auto emptySector =
         static_cast<int>(std::ranges::min_element(weights, {}, &Weight::pixels) - weights.begin());
@@ -156,10 +157,10 @@ int scoreOf(const std::vector<Food::Piece>& pieces)
 {
     constexpr int FULL_SCORE = 50;
     const int pieceCount = static_cast<int>(pieces.size());
-    int error = 0; // in thousandths, times the number of pieces
+    int totalError = 0; // of all pieces, in thousandths of an equal piece
     for (const Food::Piece& piece : pieces)
-        error += std::abs(1000 - pieceCount * piece.share);
-    return std::max(0, FULL_SCORE * 10 * pieceCount - error) / (10 * pieceCount);
+        totalError += std::abs(1000 - pieceCount * piece.share);
+    return std::max(0, FULL_SCORE * 10 * pieceCount - totalError) / (10 * pieceCount);
 }
 
 } // namespace dovuziviv

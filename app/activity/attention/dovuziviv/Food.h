@@ -21,14 +21,14 @@ public:
     {
         std::vector<stage::Point> outline; // cuts the piece out of the picture
         stage::Point middle;               // centre of mass
-        stage::Point outward;              // unit vector away from the other pieces; 0 if between two
-        int share = 0;                     // of the whole, in thousandths
+        stage::Point outward;              // unit vector away from the other pieces; {0, 0} between two
+        int share = 0;                     // of the food, in thousandths
     };
 
     Food(stage::Pixels picture, stage::Size size);
 
     // Returns the pieces: one cut makes two; two cuts make three or, where they cross on the food, four.
-    // Empty unless each cut goes right through the food and they make `pieceCount`.
+    // Returns none unless each cut goes right through the food and that makes `pieceCount` pieces.
     std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:
@@ -40,7 +40,7 @@ private:
     float _density; // pixels per unit
 };
 
-// 50 for equal pieces, one less for each percent by which a piece is too large or too small.
+// Up to 50 points: one less for each percent by which pieces are too large or too small on average.
 int scoreOf(const std::vector<Food::Piece>& pieces);
 
 } // namespace dovuziviv

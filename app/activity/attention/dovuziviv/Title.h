@@ -17,15 +17,15 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float edge = stage::Stage::get().height() / 4;
-        addBackground(-edge);
+        const float edgeY = stage::Stage::get().height() / 4;
+        addBackground(-edgeY);
         const auto served = _scenery->add<stage::Node>();
         served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
         const auto put = [&](const char* picture, float x, float scale = 1)
         {
             const auto image = served->add<stage::Image>(texture(picture));
             image->alignPivot();
-            image->setPosition(x, edge);
+            image->setPosition(x, edgeY);
             image->setScale(scale);
         };
         put("knife", 256);

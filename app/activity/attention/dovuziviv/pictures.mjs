@@ -24,12 +24,16 @@ import {
     wideBackground,
 } from '#workshop';
 
-const SIDE = 336,
-    MIDDLE = SIDE / 2;
+const DISH_SIZE = 336,
+    MIDDLE = DISH_SIZE / 2;
 const around = (count, make) => Array.from({ length: count }, (_, i) => make((i * 360) / count, i));
 // Food is one body without shadow or holes, since the game counts its pixels.
 const dish = (...content) =>
-    picture(SIDE, SIDE, lit({ size: SIDE, edge: 0.55, depth: 0.3, light: 0.6 }, at(MIDDLE, MIDDLE, content)));
+    picture(
+        DISH_SIZE,
+        DISH_SIZE,
+        lit({ size: DISH_SIZE, edge: 0.55, depth: 0.3, light: 0.6 }, at(MIDDLE, MIDDLE, content)),
+    );
 
 // Random places in a disc, at least `gap` apart.
 function scattered(seed, count, radius, gap) {

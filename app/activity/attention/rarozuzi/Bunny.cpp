@@ -20,7 +20,7 @@ Bunny::Bunny(Ref<GameContent> content) : GameNode(std::move(content))
     _shadow = add<Image>(texture("bunny_shadow"));
     _shadow->alignPivot();
     _body = add<Clip>(textures("bunny_0"), 24.f);
-    _body->alignPivot(0.5f, 0.95f); // its feet
+    _body->alignPivot(0.5f, 0.95f); // at its feet
     stand();
 }
 
@@ -38,14 +38,14 @@ void Bunny::stand()
 
 void Bunny::hop(double seconds)
 {
-    const double half = seconds / 2;
+    const double halfTime = seconds / 2;
     _body->stop();
     _body->tween(
-        half,
+        halfTime,
         {.y = -HOP_HEIGHT, .scaleX = 0.94f, .scaleY = 1.1f, .rotation = -0.15f, .ease = Ease::CUBIC_OUT});
-    _body->tween(half, {.y = 0, .rotation = 0.1f, .ease = Ease::CUBIC_IN, .delay = half});
-    _shadow->tween(half, {.alpha = 0});
-    _shadow->tween(half, {.alpha = 1, .ease = Ease::QUAD_IN, .delay = half});
+    _body->tween(halfTime, {.y = 0, .rotation = 0.1f, .ease = Ease::CUBIC_IN, .delay = halfTime});
+    _shadow->tween(halfTime, {.alpha = 0});
+    _shadow->tween(halfTime, {.alpha = 1, .ease = Ease::QUAD_IN, .delay = halfTime});
 }
 
 void Bunny::land()
@@ -71,11 +71,12 @@ void Bunny::burn(double seconds)
 
 void Bunny::comeBack(double seconds)
 {
-    const double rise = seconds * 0.7;
-    _body->tween(rise,
+    const double riseTime = seconds * 0.7;
+    _body->tween(riseTime,
                  {.y = -HOP_HEIGHT / 2, .alpha = 1, .scale = 1, .rotation = 0, .ease = Ease::CUBIC_OUT});
-    _body->tween(seconds - rise, {.y = 0, .ease = Ease::QUAD_IN, .delay = rise, .then = [this] { land(); }});
-    _shadow->tween(seconds - rise, {.alpha = 1, .delay = rise});
+    _body->tween(seconds - riseTime,
+                 {.y = 0, .ease = Ease::QUAD_IN, .delay = riseTime, .then = [this] { land(); }});
+    _shadow->tween(seconds - riseTime, {.alpha = 1, .delay = riseTime});
 }
 
 } // namespace rarozuzi

@@ -85,7 +85,7 @@ void Game::hop(int tiles)
         raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_SECONDS}});
     if (tile == Track::GAP || tile == Track::FIRE)
     {
-        raiseAfter(seconds, STOP_TIMER); // if time ran out during the fall, it would cost a second trial
+        raiseAfter(seconds, STOP_TIMER); // the clock stops while the bunny falls or burns
         raiseAfter(seconds + LOSS_TIME, LEVEL_COMPLETE, false);
     }
     after(seconds, [this, tile] { land(tile); });
@@ -109,7 +109,7 @@ void Game::land(Track::Tile tile)
     }
 }
 
-// Brings the bunny back on the next pillar, which is always safe.
+// Brings the bunny back onto the next pillar, which has no fire.
 void Game::moveOn()
 {
     _row->advance(1, SLIDE_TIME, Ease::QUAD_OUT);

@@ -8,7 +8,7 @@
 namespace rarozuzi
 {
 
-// The bunny on its row of pillars, and the two keys that make it hop: onto the next pillar, or over that one.
+// The bunny on its row of pillars, and the two keys that make it hop, by one tile or by two.
 // The game reports points and gained time, and the end of a level whenever the bunny is lost.
 class Game : public BaseGame
 {
@@ -33,7 +33,7 @@ private:
     stage::Ref<Row> _row;
     stage::Ref<Bunny> _bunny;
     stage::Ref<stage::Button> _shortHop, _longHop;
-    bool _isStanding = true; // the keys work only then
+    bool _isStanding = true; // the keys work only while the bunny stands
 };
 
 } // namespace rarozuzi

@@ -10,7 +10,7 @@ namespace rarozuzi
 namespace
 {
 
-constexpr int LEAVES = 10;
+constexpr int LEAF_COUNT = 10;
 constexpr float MARGIN = 64; // above and below the screen
 constexpr float SWAY = 40;
 
@@ -21,12 +21,12 @@ Leaves::Leaves(Ref<GameContent> content) : GameNode(std::move(content))
     setTouchable(false);
     const auto pictures = textures("leaves_");
     Random& random = Stage::get().random();
-    for (int i = 0; i < LEAVES; ++i)
+    for (int i = 0; i < LEAF_COUNT; ++i)
     {
         const auto picture = add<Image>(pictures[i % pictures.size()]);
         picture->alignPivot();
         picture->setY(static_cast<float>(random.between(-MARGIN, Stage::get().height())));
-        _leaves.push_back({picture, Stage::WIDTH * (i + 0.5f) / LEAVES,
+        _leaves.push_back({picture, Stage::WIDTH * (i + 0.5f) / LEAF_COUNT,
                            static_cast<float>(random.between(150, 270)),
                            static_cast<float>(random.between(-1.5, 1.5))});
     }

@@ -26,7 +26,7 @@ void Row::restart()
 
 void Row::advance(int tiles, double seconds, Ease ease)
 {
-    for (; _pillars.size() > TILES_BEYOND + TILES_BEHIND + 1 + TILES_AHEAD; _pillars.pop_front())
+    for (; _pillars.size() > TILES_IN_MARGIN + TILES_BEHIND + 1 + TILES_AHEAD; _pillars.pop_front())
         _pillars.front()->removeFromParent();
     for (int i = 0; i < tiles; ++i)
         addPillar(++_place + TILES_AHEAD);

@@ -8,7 +8,7 @@
 namespace rarozuzi
 {
 
-// The part of the track that is in view. It slides to the left below the bunny, which stays where it is.
+// The part of the track around the bunny. It slides to the left below the bunny, which stays where it is.
 class Row : public GameNode
 {
 public:
@@ -17,13 +17,13 @@ public:
     // Goes back to the beginning of the same track.
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
-    // The pillar below the bunny, after the last advance.
+    // The tile below the bunny when the latest advance is over.
     Pillar& current() const { return *_pillars[_pillars.size() - 1 - TILES_AHEAD]; }
 
 private:
-    static constexpr int TILES_BEHIND = 3; // to the left of the bunny's tile
-    static constexpr int TILES_BEYOND = 2; // further to the left, shown only by long phones
-    static constexpr int TILES_AHEAD = 8;  // to the right of the bunny's tile, two of them off the screen
+    static constexpr int TILES_BEHIND = 3;    // to the left of the bunny's tile
+    static constexpr int TILES_IN_MARGIN = 2; // further to the left, shown only by long phones
+    static constexpr int TILES_AHEAD = 8;     // to the right, two of them beside the stage
 
     // The row's x when the bunny stands on that place of the track.
     static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(TILES_BEHIND - place); }
@@ -32,7 +32,7 @@ private:
     Track _track;
     int _place = 0; // of the bunny, in tiles from the start
     std::deque<stage::Ref<Pillar>> _pillars;
-    std::map<Track::Tile, int> _addedCounts; // of the pillars, by kind
+    std::map<Track::Tile, int> _addedCounts; // how many tiles of each kind were added
 };
 
 } // namespace rarozuzi

@@ -59,7 +59,7 @@ const bunny = time => {
             matrix: coat(1.08, 0.9, 0.66, 0.014),
             shade: '#5a3a5e',
             scale: [1 - breath * 0.012, 1 + breath * 0.022],
-            // Splits the path of the far ear and the shade under the chin, since only the ear twitches.
+            // Splits the path that draws the far ear and the shade under the chin: only the ear twitches.
             alter: body =>
                 body.replace(
                     /<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/,
@@ -152,8 +152,8 @@ const leaf = (light, dark) =>
         ),
     );
 
-// The button for a hop by `hop` pillars, with a picture of it.
-function stepButton(hop, colour) {
+// The button for a hop by `tiles` tiles, with a picture of the hop.
+function stepButton(tiles, colour) {
     const stone = (x, opacity) =>
         group(
             { opacity },
@@ -161,15 +161,15 @@ function stepButton(hop, colour) {
             oval(x + 27, 110, 27, 9.5, '#fff'),
             line(`M${x + 2} 111.5A25 9 0 0 0 ${x + 52} 111.5`, colour, 1.6, { opacity: 0.6 }),
         );
-    const [from, to] = hop === 1 ? [46, 130] : [21, 161];
+    const [from, to] = tiles === 1 ? [46, 130] : [21, 161];
     return picture(240, 164, [
         key(6, 4, 228, 150, colour, 24, 10),
-        hop === 2 ? stone(91, 0.4) : '',
+        tiles === 2 ? stone(91, 0.4) : '',
         shadowed(
             { x: 1.5, y: 2.5, blur: 1.5, alpha: 0.4 },
             stone(from, 1),
             stone(to, 1),
-            lettering(hop + 1, { x: 32, y: 47, size: 40 }),
+            lettering(tiles + 1, { x: 32, y: 47, size: 40 }),
             line(`M${from + 27} 90C${from + 38} 28 ${to + 8} 26 ${to + 24} 72`, '#fff', 10),
             path(`M${to + 3} 67L${to + 41} 55L${to + 29} 94z`, '#fff', {
                 stroke: '#fff',

@@ -41,20 +41,20 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float BEACH_HEIGHT = 60, SKY_ABOVE = 500;
-        const float height = Stage::get().height(), shore = height / 4 - BEACH_HEIGHT;
+        constexpr float BEACH_HEIGHT = 60, SKY_HEIGHT = 500;
+        const float height = Stage::get().height(), shoreY = height / 4 - BEACH_HEIGHT;
         const auto sky = _scenery->add<Image>(texture("sky"));
         const float left = (Stage::WIDTH - sky->width()) / 2;
-        sky->setPosition(left, shore - SKY_ABOVE);
+        sky->setPosition(left, shoreY - SKY_HEIGHT);
         const auto bay = texture("mountain");
-        _scenery->add<TiledImage>(bay, Stage::WIDTH, bay->height())->setY(shore - bay->height());
+        _scenery->add<TiledImage>(bay, Stage::WIDTH, bay->height())->setY(shoreY - bay->height());
         const auto land = _scenery->add<Image>(texture("land"));
-        land->setSize(land->width(), height - shore);
-        land->setPosition(left, shore);
+        land->setSize(land->width(), height - shoreY);
+        land->setPosition(left, shoreY);
         const auto car = _screenshot->add<Image>(texture("car_1"));
         car->setPosition(Stage::WIDTH / 2, height / 4 - car->height());
         const auto road = _scenery->add<attention::Road>(content(), 0);
-        road->setPosition(car->bounds().center().x, shore + road->height());
+        road->setPosition(car->bounds().center().x, shoreY + road->height());
         road->setScale(2, 1); // wider, since the car is near
     }
 };

@@ -8,8 +8,8 @@
 namespace rido13
 {
 
-// The rules: a pyramid in which each card lies on two of the row above, a stock and a waste pile, all face
-// up. A card is identified by its number in the deal.
+// The rules: a pyramid in which each row of cards covers part of the row above, a stock and a waste pile, all
+// face up. A card is identified by its number in the deal.
 class Table
 {
 public:

@@ -26,8 +26,8 @@ const INKS = {
     spade: ['#3a5a74', '#14293c'],
     clover: ['#3a5a74', '#14293c'],
 };
-const NAMES = { 1: 'A', 11: 'J', 12: 'Q', 13: 'K' };
-const COURT = { 11: 'fox', 12: 'cat-face', 13: 'lion' };
+const LETTERS = { 1: 'A', 11: 'J', 12: 'Q', 13: 'K' };
+const COURT_ANIMALS = { 11: 'fox', 12: 'cat-face', 13: 'lion' };
 
 const sign = (suit, x, y, size) =>
     place({ x, y, scale: size / 40 }, path(SUITS[suit], linearAt(0, -20, 0, 20, ...INKS[suit])));
@@ -37,7 +37,7 @@ const card = (suit, value) => {
     return picture(90, 128, [
         rect(0, 0, 90, 128, 9, '#b9aa92'),
         rect(0.8, 0.6, 88.4, 126, 8.5, slant('#fffdf3', '#fff8e6 55%', '#eee0c6')),
-        lettering(NAMES[value] ?? value, {
+        lettering(LETTERS[value] ?? value, {
             x: value === 10 ? 25 : 24,
             y: 37,
             size: value === 10 ? 33 : 37,
@@ -46,10 +46,10 @@ const card = (suit, value) => {
         }),
         sign(suit, 64, 24, 30),
         line('M12 47.5H78', ink, 1.2, { opacity: 0.16 }),
-        COURT[value]
+        COURT_ANIMALS[value]
             ? [
                   disc(45, 89, 29, INKS[suit][0], { opacity: 0.2 }),
-                  figure(COURT[value], { x: 20, y: 66, size: 50 }),
+                  figure(COURT_ANIMALS[value], { x: 20, y: 66, size: 50 }),
                   value > 11 ? figure('crown', { x: 32, y: 51, size: 26 }) : '',
               ]
             : value === 1
@@ -87,8 +87,8 @@ const dealKey = picture(64, 128, [
     ),
 ]);
 
-// Laid over the green of the table: deep green out to the corners, a lamp's warm pool, and a border woven into the
-// felt. On a screen of another height it is stretched. The border keeps to the stage, beyond which the cloth goes on
+// Laid over the green of the table: deep green out to the corners, warm lamplight, and a border woven into
+// the felt. On higher screens it is stretched. The border keeps to the stage, beyond which the cloth goes on
 // for 200 units.
 function tableLight(width = 1680, height = 720) {
     const [left, right] = [200, width - 200];

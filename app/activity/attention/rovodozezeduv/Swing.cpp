@@ -34,22 +34,22 @@ Swing::Swing(Ref<GameContent> content, Ref<Texture> donut, Point start, Point pi
     _donut->addCircle(std::floor(donut->width() / 2), {.elasticity = 1});
     _donut->hang(ROPE_TOP + pivot);
     _world.pause();
-    tie();
+    stretchRope();
     steps().everyFrame(
         [this](double)
         {
             if (!_isCut)
-                tie();
+                stretchRope();
         });
 }
 
 // Stretches the rope to the donut's current position.
-void Swing::tie()
+void Swing::stretchRope()
 {
-    constexpr float ROPE_END = 40; // from the donut's centre to the rope
+    constexpr float ROPE_DISTANCE = 40; // from the donut's centre to the rope
     const Point ropeVector = _donut->position() - ROPE_TOP;
     const float angle = std::atan2(ropeVector.y, ropeVector.x);
-    _rope->setHeight(ropeVector.length() - ROPE_END);
+    _rope->setHeight(ropeVector.length() - ROPE_DISTANCE);
     _rope->setRotation(angle - PI / 2);
     _knot->setRotation(angle + PI - _donut->rotation());
 }

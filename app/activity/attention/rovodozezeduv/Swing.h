@@ -30,7 +30,7 @@ protected:
     stage::Ref<stage::Body> _donut;
 
 private:
-    void tie();
+    void stretchRope();
 
     stage::Ref<stage::TiledImage> _rope;
     stage::Ref<stage::Image> _knot;

@@ -56,12 +56,12 @@ void Throw::addBasket(int column)
 
 std::optional<bool> Throw::isCaught() const
 {
-    constexpr Rect CATCH_AREA{70, 15, 60, 20}; // for the donut's centre, from the basket's upper left corner
+    constexpr Rect CATCH_AREA{70, 15, 60, 20}; // holds the centre of a caught donut; relative to the basket
     const Point place = _donut->position();
     if (CATCH_AREA.contains(place - Point{_front->bounds().left(), _front->y()}))
         return true;
-    const float below = Stage::get().height() + _donut->picture()->height();
-    if (place.y > below || (isCut() && _donut->rests()))
+    const float lowestY = Stage::get().height() + _donut->picture()->height();
+    if (place.y > lowestY || (isCut() && _donut->rests()))
         return false;
     return {};
 }

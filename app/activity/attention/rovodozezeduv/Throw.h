@@ -16,7 +16,7 @@ public:
     // `column`: from 1, the leftmost.
     Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);
 
-    // Returns whether the basket has caught the donut; nothing while that is still open.
+    // Returns whether the basket has caught the donut; nothing while that is undecided.
     std::optional<bool> isCaught() const;
     // Sinks the basket with the donut in it.
     void sinkBasket();

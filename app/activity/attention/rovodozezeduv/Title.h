@@ -33,11 +33,11 @@ protected:
             put(texture("catching_hand"), 0, groundY - 50);
         }
 
-        constexpr float SCALE = 0.9f, LOWEST = 270; // how far below the lamp's top the donut swings
+        constexpr float SCALE = 0.9f, SWING_DEPTH = 270; // how far below the lamp's top the donut swings
         constexpr stage::Point START{108, 91};
         const auto swing = _scenery->add<Swing>(content(), donuts.front(), START, stage::Point{});
         swing->setPivot(stage::Stage::WIDTH / 2, 0);
-        swing->setPosition(stage::Stage::WIDTH / 2, std::min(0.f, groundY - SCALE * LOWEST));
+        swing->setPosition(stage::Stage::WIDTH / 2, std::min(0.f, groundY - SCALE * SWING_DEPTH));
         swing->setScale(SCALE);
         swing->start();
     }

@@ -240,7 +240,7 @@ const shelf = (x, y, wide, ...jars) => [
         jars,
     ),
 ];
-const SUGAR = ['#ff4a7a', '#ffd02f', '#38c8e8', '#8ad64a', '#b478f0'];
+const SWEETS_COLOURS = ['#ff4a7a', '#ffd02f', '#38c8e8', '#8ad64a', '#b478f0'];
 
 const factory = [
     wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', saturation: 1.3 }),
@@ -265,7 +265,7 @@ export const RovodOzezEduvAssets = {
             -180,
             560,
             350,
-            jar(-80, 560, 104, 150, '#2cb8b0', SUGAR),
+            jar(-80, 560, 104, 150, '#2cb8b0', SWEETS_COLOURS),
             jar(58, 560, 84, 116, '#ffb82e', ['#ff6a9a', '#fff3dc']),
             jar(136, 560, 56, 80, '#f0397c', ['#8ad64a', '#ffe04a']),
         ),
@@ -274,13 +274,13 @@ export const RovodOzezEduvAssets = {
             470,
             380,
             jar(1114, 470, 80, 108, '#f0397c', ['#38c8e8', '#fff3dc']),
-            jar(1210, 470, 96, 156, '#ffb82e', SUGAR),
+            jar(1210, 470, 96, 156, '#ffb82e', SWEETS_COLOURS),
             jar(1356, 470, 100, 118, '#2cb8b0', ['#b478f0', '#ff8fd0']),
         ),
         lamplight,
     ),
     ...series('donut', ICINGS, icing => picture(120, 120, donut(icing))),
-    // With transparent margins, which keep its edges smooth when it hangs at a slant.
+    // Transparent margins keep the rope's edges smooth when it hangs at a slant.
     rope_source: picture(
         20,
         64,

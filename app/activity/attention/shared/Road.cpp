@@ -34,8 +34,8 @@ Road::Road(Ref<GameContent> content, int topSpeed)
         const auto road = add<Image>(_plainRoad);
         road->setPivot(road->width() / 2, 0);
         road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Scales only the width, since the land would show through a flattened picture. The nearer strips
-        // hide all but the upper edge.
+        // Scales only the width, since the land would show through a flattened picture. Nearer strips hide
+        // all but the picture's upper edge.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }

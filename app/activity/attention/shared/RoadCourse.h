@@ -9,7 +9,7 @@ namespace attention
 // edge of the screen, LINES - 1 the farthest line in view. Stripes come nearer, and each straight stretch is
 // followed by a curve to the left or to the right.
 //
-// advance() takes a step. `stepProgress` says how much of the next step has passed, 0 to 1.
+// Call advance() for each step. In between, `stepProgress` says how much of the next step has passed, 0 to 1.
 class RoadCourse
 {
 public:
@@ -22,7 +22,7 @@ public:
     void brake() { _speed = 0; }
     int speed() const { return _speed; } // rises by 1 per step, up to `topSpeed`
 
-    // How far the road has bent to the right at a line; negative to the left.
+    // How far the road has bent to the right at a line; negative if it has bent to the left.
     float bendAt(float line, float stepProgress) const;
     bool isStriped(float line, float stepProgress) const;
 

@@ -55,7 +55,7 @@ void RoadGame::initViews()
     collectObstacles();
 }
 
-// Repeats a picture along the horizon, with `fractionAbove` of it above.
+// Repeats a picture along the horizon. `fractionAbove` is the part of its height above that line.
 void RoadGame::addRow(const char* picture, Color tint, float horizon, float fractionAbove)
 {
     const auto row = texture(picture);
@@ -81,10 +81,10 @@ void RoadGame::addHeadlights()
         [this, end = make<Node>(), &lights = *lights](double)
         {
             _road->putOnLane(*end, 1, END_LINE);
-            const float x = _vehicle->x(), foot = _vehicle->y() - LIGHTS_HEIGHT;
-            const float aside = end->x() + x * end->scaleX() / LANE_SCALE - x;
-            const float skew = std::atan2(aside, foot - end->y());
-            lights.setPosition(_traffic->position() + Point{x, foot});
+            const float x = _vehicle->x(), footY = _vehicle->y() - LIGHTS_HEIGHT;
+            const float shift = end->x() + x * end->scaleX() / LANE_SCALE - x;
+            const float skew = std::atan2(shift, footY - end->y());
+            lights.setPosition(_traffic->position() + Point{x, footY});
             lights.setSkew(skew);
             lights.setScale(1, 1 / std::cos(skew)); // keeps their height despite the skew
         });
@@ -122,7 +122,7 @@ void RoadGame::initControllers()
         });
 }
 
-// Ends all movements that the last run has left unfinished.
+// Finishes what the last run left half-way: hit or passed obstacles are gone, the vehicle is in its lane.
 void RoadGame::prepare(int)
 {
     _traffic->removeChildren();
@@ -192,13 +192,13 @@ void RoadGame::moveObstacle()
         _obstacle->picture->toTop();
 }
 
-// Slides an obstacle, whose foot is at the lower edge, out of the screen.
+// Slides an obstacle that has come to the lower edge out of the screen.
 void RoadGame::slideOut(Node& passed)
 {
-    constexpr double TIME = 0.25;
-    passed.tween(TIME, {.dy = passed.height(), .ease = Ease::LINEAR, .then = [&passed] {
-                            passed.removeFromParent();
-                        }});
+    constexpr double SLIDE_TIME = 0.25;
+    passed.tween(SLIDE_TIME, {.dy = passed.height(), .ease = Ease::LINEAR, .then = [&passed] {
+                                  passed.removeFromParent();
+                              }});
 }
 
 void RoadGame::hitObstacle()

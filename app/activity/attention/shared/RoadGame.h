@@ -11,7 +11,7 @@ namespace attention
 
 // A drive on a road of three lanes. Every three seconds an obstacle appears; a second before, the mirror
 // shows on which lane. A touch beside the vehicle moves it one lane to that side. To hit a rock is right, to
-// hit a road block wrong; obstacles that it passes don't count. A new run continues where the last stopped.
+// hit a road block wrong; obstacles that are passed don't count. A new run goes on where the last stopped.
 class RoadGame : public MovingGame
 {
 public:
@@ -29,7 +29,7 @@ public:
     };
     RoadGame(stage::Ref<GameContent> content, Drive drive);
 
-    // Shows the sign for the next obstacle before it is due.
+    // Shows the lane of the next obstacle in the mirror.
     void showNextSign();
     void hideSign() { _mirror->hideSign(); }
 

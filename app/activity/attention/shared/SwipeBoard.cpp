@@ -33,7 +33,7 @@ Direction directionOf(Swipe swipe)
 
 void SwipeBoard::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches everywhere
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches beside the school, too
     _school = add<Node>();
     _signs = add<Node>();
     _signs->setTouchable(false);
@@ -59,7 +59,7 @@ void SwipeBoard::answer(Direction swipe)
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isRight);
 }
 
-// The mark and the points rise side by side.
+// Shows the swipe as an arrow, from which a mark and the points rise side by side.
 void SwipeBoard::showAnswer(Direction swipe, bool isRight)
 {
     constexpr float MARK_X = -74, POINTS_X = 44, MARGIN = 130;

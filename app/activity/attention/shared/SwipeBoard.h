@@ -6,7 +6,7 @@
 namespace attention
 {
 
-// A school of fish, to which the player answers with a swipe anywhere on the screen. Each deal takes one
+// A school of fish, to which the player answers with a swipe anywhere on the stage. Each deal takes one
 // answer: an arrow shows it, a tick or a cross rises, and half a second later the deal is over.
 class SwipeBoard : public BaseGame
 {
@@ -14,10 +14,9 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Shows the school and waits for the player's swipe, which will be shown at `answerPlace`. Call it from
+    // Shows the school and waits for the player's swipe, which will be shown near `answerPlace`. Call it from
     // prepare().
     void ask(Direction correctSwipe, stage::Point answerPlace);
-    // Called when the player has answered.
     virtual void onAnswer() {}
     virtual stage::Color arrowColor() const { return stage::WHITE; }
 
@@ -34,7 +33,7 @@ private:
     Direction _correctSwipe = Direction::RIGHT;
 };
 
-// Turns an animal whose pictures face right. It never swims on its back.
+// Turns an animal whose pictures face right. To the left it is mirrored, or it would swim on its back.
 inline void turnTowards(stage::Node& animal, Direction direction)
 {
     const bool isLeft = direction == Direction::LEFT;

@@ -11,7 +11,7 @@ namespace
 {
 
 constexpr float TILE_SIZE = 156;
-constexpr float PERIOD = 2 * TILE_SIZE; // after which the school looks the same
+constexpr float PERIOD = 2 * TILE_SIZE; // a school that is moved this far looks the same
 
 // Shifts a coordinate by whole periods into the range from -PERIOD to 0.
 float withinPeriod(float place)
@@ -29,7 +29,7 @@ Direction Game::Trial::correctSwipe() const
     case SQUID:
         return facing;
     case GOLDFISH:
-        return heading;
+        return driftDirection;
     default:
         return opposite(facing);
     }
@@ -40,8 +40,8 @@ void Game::initVariables()
     std::vector<Trial> trials;
     for (const Kind kind : {SQUID, GOLDFISH, SHARK})
         for (const Direction facing : DIRECTIONS)
-            for (const Direction heading : DIRECTIONS)
-                trials.push_back({kind, facing, heading});
+            for (const Direction driftDirection : DIRECTIONS)
+                trials.push_back({kind, facing, driftDirection});
     _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
 }
 
@@ -69,7 +69,7 @@ void Game::prepare(int level)
     const Trial trial = isInstruction() ? PRACTICE[level - 1] : _trials.next();
     for (const auto& animal : _animals)
         animal->become(trial.kind, trial.facing);
-    _drifting = everyTick([this, direction = trial.heading](double elapsed)
+    _drifting = everyTick([this, direction = trial.driftDirection](double elapsed)
                           { drift(direction, SPEED * static_cast<float>(elapsed)); });
     ask(trial.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
 }

@@ -24,7 +24,7 @@ private:
     {
         Kind kind;
         Direction facing;
-        Direction heading;
+        Direction driftDirection;
 
         Direction correctSwipe() const;
     };

@@ -16,7 +16,7 @@ protected:
     void initScreenShot() override
     {
         addBackground(0);
-        constexpr float STEP = 140;
+        constexpr float ANIMAL_DISTANCE = 140;
         constexpr int ANIMALS_PER_KIND = 3;
         const float y = stage::Stage::get().height() / 8;
         for (int i = 0; i < 3 * ANIMALS_PER_KIND; ++i)
@@ -24,7 +24,7 @@ protected:
             constexpr Direction FACING[] = {Direction::LEFT, Direction::UP, Direction::RIGHT};
             const auto animal = _scenery->add<Animal>(content()->assets);
             animal->become(static_cast<Kind>(i / ANIMALS_PER_KIND), FACING[i / ANIMALS_PER_KIND]);
-            animal->setPosition(STEP * (static_cast<float>(i) + 0.5f) + 10, y);
+            animal->setPosition(ANIMAL_DISTANCE * (static_cast<float>(i) + 0.5f) + 10, y);
         }
     }
 };

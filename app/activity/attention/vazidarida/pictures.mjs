@@ -29,9 +29,9 @@ import {
 
 const WIDTH = 130;
 const animal = (name, draw, shade) =>
-    swimming(name, WIDTH, 96, (swing, next) => mirrored(WIDTH, draw(swing, next)), shade);
+    swimming(name, WIDTH, 96, (swing, laterSwing) => mirrored(WIDTH, draw(swing, laterSwing)), shade);
 
-const goldfish = (swing, next) => [
+const goldfish = (swing, laterSwing) => [
     // Tail and fins are thin: the water shines through.
     path(
         `M84 49C98 ${30 + swing * 4} 112 ${12 + swing * 7} 127 ${16 + swing * 9}C121 ${34 + swing * 6} 118 ${44 + swing * 5} 125 ${54 + swing * 7}C124 ${68 + swing * 8} 116 ${82 + swing * 8} 108 ${84 + swing * 7}C103 ${70 + swing * 4} 96 58 84 54z`,
@@ -44,11 +44,11 @@ const goldfish = (swing, next) => [
         { opacity: 0.45 },
     ),
     path(
-        `M38 24C48 ${4 - next * 2} 72 ${3 + next * 2} 84 ${18 + next * 2}C78 24 76 30 78 36z`,
+        `M38 24C48 ${4 - laterSwing * 2} 72 ${3 + laterSwing * 2} 84 ${18 + laterSwing * 2}C78 24 76 30 78 36z`,
         linearAt(0, 4, 0, 34, '#ffd48a', '#ff8a2a'),
     ),
     path(
-        `M52 72C56 ${86 + next * 3} 66 ${92 + next * 3} 74 ${88 + next * 3}C70 80 70 74 72 68z`,
+        `M52 72C56 ${86 + laterSwing * 3} 66 ${92 + laterSwing * 3} 74 ${88 + laterSwing * 3}C70 80 70 74 72 68z`,
         linearAt(0, 68, 0, 92, '#ff8a2a', '#ffd48a'),
     ),
     path(
@@ -74,10 +74,10 @@ const goldfish = (swing, next) => [
     line('M6 54Q11 58 16 56.5', '#a8331a', 2.2),
 ];
 
-const squid = (swing, next) => [
+const squid = (swing, laterSwing) => [
     Array.from({ length: 6 }, (_, i) => {
         const y = 36 + i * 5,
-            drift = (i - 2.5) * 5 + (i % 2 ? swing : next) * 5;
+            drift = (i - 2.5) * 5 + (i % 2 ? swing : laterSwing) * 5;
         return line(
             `M78 ${y}C92 ${y + drift * 0.4} 104 ${y - drift * 0.5} ${i === 1 || i === 4 ? 126 : 114} ${y + drift}`,
             i % 2 ? '#f06aa4' : '#ff9cc2',
@@ -85,7 +85,7 @@ const squid = (swing, next) => [
         );
     }),
     path(
-        `M12 48L36 ${16 - next * 2}Q46 28 46 48Q46 68 36 ${80 + next * 2}z`,
+        `M12 48L36 ${16 - laterSwing * 2}Q46 28 46 48Q46 68 36 ${80 + laterSwing * 2}z`,
         linearAt(0, 16, 0, 80, '#ffc6da', '#e85c98'),
     ),
     path(
@@ -103,7 +103,7 @@ const squid = (swing, next) => [
     line('M82 54Q86 55.5 88 52.5', '#8c2a5c', 2),
 ];
 
-const shark = (swing, next) => [
+const shark = (swing, laterSwing) => [
     path(
         `M92 45C104 ${38 + swing * 3} 112 ${20 + swing * 7} 126 ${12 + swing * 8}C122 ${30 + swing * 6} 120 ${42 + swing * 6} 124 ${70 + swing * 8}C112 ${66 + swing * 6} 104 56 92 53z`,
         linearAt(92, 0, 128, 0, '#94aec6', '#c4d8e6'),
@@ -115,7 +115,7 @@ const shark = (swing, next) => [
     ),
     path('M5 49C16 63 32 70 52 70C72 70 90 61 100 51C76 58 40 60 5 49z', '#f3f7f8'),
     path(
-        `M42 60C50 ${70 + next * 3} 60 ${84 + next * 3} 72 ${86 + next * 3}C68 ${76 + next} 66 68 66 60z`,
+        `M42 60C50 ${70 + laterSwing * 3} 60 ${84 + laterSwing * 3} 72 ${86 + laterSwing * 3}C68 ${76 + laterSwing} 66 68 66 60z`,
         linearAt(42, 60, 70, 88, '#b4cade', '#6f8ba8'),
     ),
     line('M44 40Q47 46 44 52M50 39Q53 46 50 53M56 39Q59 46 56 53', '#3d5672', 2.2, { opacity: 0.75 }),
@@ -148,7 +148,7 @@ const WOOD = '#1c6a9c';
 const plank = d => line(d, darker(WOOD, 0.45), 3.5, { opacity: 0.7 });
 const mast = (x, top, width) =>
     rect(x - width / 2, top, width, 130 - top, 5, across('#3f98b8', darker(WOOD, 0.3)));
-// A galleon that sank long ago, 480 wide; its keel is at (240, 240).
+// A galleon that sank long ago, nearly 500 wide; its keel lies at y = 240.
 const galleon = [
     mast(190, -170, 15),
     mast(322, -30, 13),
@@ -171,7 +171,7 @@ const galleon = [
     line('M330 140V196M352 146V200', WOOD, 5),
 ];
 
-// What grows on the reef; all of it stands at (x, y).
+// What grows on the reef; (x, y) is where it stands.
 const dome = (x, y, r, colour) => [
     path(
         `M${x - r} ${y}A${r} ${r * 0.86} 0 0 1 ${x + r} ${y}z`,

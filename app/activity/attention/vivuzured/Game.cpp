@@ -23,8 +23,8 @@ constexpr double LOOK_TIME = 1; // after the last move
 void Game::initViews()
 {
     _quilt = add<Node>();
-    _giveUp = add<EdgeKey>(texture("icon_replay"));
-    _giveUp->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
+    _giveUpKey = add<EdgeKey>(texture("icon_replay"));
+    _giveUpKey->onTriggered([this] { raise(LEVEL_COMPLETE, false); });
 }
 
 void Game::prepare(int level)
@@ -33,7 +33,7 @@ void Game::prepare(int level)
                                  : document().level(level).json);
     _chosen.reset();
     if (isInstruction())
-        _giveUp->makeRoomForArrow();
+        _giveUpKey->makeRoomForArrow();
     _quilt->removeChildren();
     layOut({_sty->size(), TILE_SIZE});
     BaseDashBoard::fitBelow(*_quilt);
@@ -127,7 +127,7 @@ void Game::move(Cell target)
     }
     _piggies->move(start, target, MOVE_TIME);
     Piggy& piggy = *_piggies->at(target);
-    piggy.tween(MOVE_TIME / 2, {.scale = 1.3f}); // towards the viewer
+    piggy.tween(MOVE_TIME / 2, {.scale = 1.3f}); // as if it came towards the viewer
     piggy.tween(MOVE_TIME / 2, {.scale = 1, .ease = Ease::QUAD_IN, .delay = MOVE_TIME / 2});
     if ((*_sty)[target] == Sty::ONESLEEP_TILE)
         after(MOVE_TIME, [&piggy] { piggy.become(Sty::ONESLEEP_TILE); });

@@ -34,7 +34,7 @@ private:
     stage::Ref<stage::Node> _quilt, _marks;
     stage::Ref<PieceLayer<Piggy>> _piggies;
     std::optional<Cell> _chosen;
-    stage::Ref<EdgeKey> _giveUp;
+    stage::Ref<EdgeKey> _giveUpKey;
 };
 
 } // namespace vivuzured

@@ -6,17 +6,17 @@ namespace vivuzured
 namespace
 {
 
-// Returns whether a piggy gets over `others` piggies in a row.
-bool canLeap(Sty::Tile piggy, int others)
+// Returns whether a piggy of that kind can go to the cell behind `otherCount` others.
+bool canLeap(Sty::Tile kind, int otherCount)
 {
-    switch (piggy)
+    switch (kind)
     {
     case Sty::JUMP_TILE:
-        return others == 1;
+        return otherCount == 1;
     case Sty::ONEMOVE_TILE:
-        return others == 0;
+        return otherCount == 0;
     case Sty::TELEPORT_TILE:
-        return others > 0;
+        return otherCount > 0;
     default:
         return false;
     }
@@ -50,11 +50,11 @@ std::vector<Cell> Sty::targets(Cell piggy) const
     std::vector<Cell> targets;
     for (const Direction direction : DIRECTIONS)
     {
-        int others = 0;
+        int otherCount = 0;
         Cell cell = piggy + stepTo(direction);
         for (; hasPiggy(cell); cell = cell + stepTo(direction))
-            ++others;
-        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canLeap((*this)[piggy], others))
+            ++otherCount;
+        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canLeap((*this)[piggy], otherCount))
             targets.push_back(cell);
     }
     return targets;

@@ -8,7 +8,7 @@
 namespace vivuzured
 {
 
-// Piggies on a grid. A piggy that is leapt over leaves; the last one wins.
+// Piggies on a grid. A piggy that is leapt over leaves; when one is left, the level is won.
 class Sty
 {
 public:
@@ -23,7 +23,7 @@ public:
         OBSTACLE_TILE = 9  // is no piggy, and nobody gets over it
     };
 
-    // {cols, rows, layout: [[col, row, tile], ...]}
+    // `level`: {cols, rows, layout: [[col, row, tile], ...]}
     explicit Sty(const stage::Json& level);
 
     GridSize size() const { return _size; }
@@ -31,7 +31,7 @@ public:
     bool hasPiggy(Cell cell) const;
     int piggyCount() const;
 
-    // Where a piggy can go.
+    // The cells to which a piggy can go.
     std::vector<Cell> targets(Cell piggy) const;
     bool canAnyMove() const;
     // Moves a piggy to one of its targets. Removes the piggies it has leapt over and returns their cells.

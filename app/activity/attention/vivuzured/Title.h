@@ -15,7 +15,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 140, ABOVE_WINDOW = 170; // the part of the background above the window
+        constexpr float PIGGY_DISTANCE = 140,
+                        ABOVE_WINDOW = 170; // so much wallpaper above the window is cut off
         addBackground(-ABOVE_WINDOW);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
@@ -23,7 +24,7 @@ protected:
         {
             const auto piggy = _screenshot->add<Piggy>(content()->assets, ROW[i]);
             piggy->setScale(1.4f);
-            piggy->setPosition(stage::Stage::WIDTH / 2 + STEP * static_cast<float>(i - 2),
+            piggy->setPosition(stage::Stage::WIDTH / 2 + PIGGY_DISTANCE * static_cast<float>(i - 2),
                                stage::Stage::get().height() / 4 - piggy->height() / 2);
         }
     }

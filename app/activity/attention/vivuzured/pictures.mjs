@@ -149,7 +149,7 @@ const flying = time => {
     ]);
 };
 
-// A soft patch of the quilt, in two tones, which the code tints.
+// A soft patch of the quilt, in two tones, which the game tints.
 const patch = (x, y, light, dark) =>
     at(
         x,

@@ -28,13 +28,13 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     addRow(middle, width, middle->height())->setY((height - middle->height()) / 2);
 
     const auto soil = texture("soil_texture");
-    const float bank = soil->height();
-    addRow(soil, width, bank);
-    const auto lower = addRow(soil, width, bank);
+    const float bankHeight = soil->height();
+    addRow(soil, width, bankHeight);
+    const auto lower = addRow(soil, width, bankHeight);
     lower->setScale(1, -1);
     lower->setY(height);
-    plantTrees(width, bank / 2, "landing_upper", 2);
-    plantTrees(width, height - bank / 2, "landing_lower", 5);
+    plantTrees(width, bankHeight / 2, "landing_upper", 2);
+    plantTrees(width, height - bankHeight / 2, "landing_lower", 5);
     flow(0);
 }
 
@@ -48,12 +48,12 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
 // Draws trees into one picture, which is repeated along the bank. In one place a boathouse stands instead.
 void Banks::plantTrees(float width, float y, const char* boathouse, int boathouseIndex)
 {
-    constexpr int TREES = 6;
+    constexpr int TREE_COUNT = 6;
     constexpr float TREE_DISTANCE = 256;
     const auto pictures = textures("tree_");
     const float size = pictures.front()->height();
-    const auto trees = make<Canvas>(TREES * TREE_DISTANCE, size);
-    for (int i = 0; i < TREES; ++i)
+    const auto trees = make<Canvas>(TREE_COUNT * TREE_DISTANCE, size);
+    for (int i = 0; i < TREE_COUNT; ++i)
         trees->draw(i == boathouseIndex ? texture(boathouse) : Stage::get().random().pick(pictures),
                     static_cast<float>(i) * TREE_DISTANCE + (TREE_DISTANCE - size) / 2, 0);
     addRow(trees, width, size)->setY(y - size / 2);

@@ -12,11 +12,11 @@ namespace vizazirizuv
 namespace
 {
 
-constexpr double SLIDE_TIME = 0.5; // of the boat that comes in
+constexpr double SLIDE_TIME = 0.5; // of the player's boat when it comes in
 constexpr float WAITING_X = -Stage::OUT_OF_SIGHT;
 constexpr double CRASH_TIME = 1;
 
-// How far pictures may overlap without a crash, since no boat fills its corners.
+// How far pictures may overlap without a crash, since no boat fills the corners of its picture.
 constexpr float OVERLAP = 12;
 
 Size hullOf(const Texture& picture)
@@ -40,9 +40,9 @@ void Game::initViews()
             hulls.push_back(hullOf(*picture));
         }
     addHero();
-    const float lane = std::floor(height / 2 - texture("soil_texture")->height());
+    const float laneDistance = std::floor(height / 2 - texture("soil_texture")->height());
     _river = std::make_unique<River>(Random(Stage::get().random().below(1 << 30)),
-                                     hullOf(*texture("hero_boat")), std::move(hulls), lane);
+                                     hullOf(*texture("hero_boat")), std::move(hulls), laneDistance);
 }
 
 // Adds one of the other boats, which come towards the hero.
@@ -57,14 +57,14 @@ Ref<Node> Game::addBoat(const Ref<Texture>& picture)
 // Adds the hull and its bow wave; `heading` is 1 to the right, -1 to the left.
 void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
-    constexpr float BOW_WAVE = 4;           // in front of the hull
+    constexpr float BOW_WAVE_DISTANCE = 4;  // in front of the hull
     constexpr float ONCOMING_ALPHA = 0.45f; // of the other boats' bow waves
     const auto wash = boat.add<Image>(texture("wash"));
     wash->alignPivot(1, 0.5f);
     // Stretched in proportion to the hull's length.
     wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1);
     wash->setAlpha(heading > 0 ? 1 : ONCOMING_ALPHA);
-    wash->setX(heading * (picture->width() / 2 + BOW_WAVE));
+    wash->setX(heading * (picture->width() / 2 + BOW_WAVE_DISTANCE));
     boat.add<Image>(picture)->alignPivot();
 }
 
@@ -142,7 +142,7 @@ void Game::crash()
     play(SoundManager::WRONG);
     show(0);
     explode(_hero->position());
-    explode({_river->hit().x, Stage::get().height() / 2 + _river->hit().y});
+    explode({_river->hitBoat().x, Stage::get().height() / 2 + _river->hitBoat().y});
     _hero->hide();
     _hero->setX(WAITING_X); // so that it leaves no wake at the crash when it comes back
     for (const auto& boat : _boats)

@@ -8,8 +8,8 @@
 namespace vizazirizuv
 {
 
-// A boat on its river; a tap anywhere sends it to the other lane. The game reports each tile passed, each new
-// level, which only makes the river faster, and each crash, after which the boat comes back by itself.
+// A boat on its river; a tap sends it to the other lane. The game reports tiles passed, new levels, which
+// make the river faster, and crashes, after which the boat comes back by itself.
 class Game : public attention::MovingGame
 {
 public:

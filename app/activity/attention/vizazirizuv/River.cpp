@@ -16,15 +16,15 @@ namespace
 
 constexpr int FIRST_SPEED = 16, SPEED_PER_LEVEL = 2; // units per step
 constexpr float MAX_SHIFT = 30;                      // units per step, of a boat that changes lanes
-constexpr int QUIET_TILES = 3;                       // before the first boats appear
+constexpr int QUIET_TILES = 3;                       // without boats, before the map begins
 constexpr float SOURCE_X = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH_X = -Stage::OUT_OF_SIGHT;
 
 } // namespace
 
 River::River(Random random, Size hero, std::vector<Size> boats, float laneDistance)
-    : _random(random), _heroSize(hero), _sizes(std::move(boats)), _laneDistance(laneDistance)
+    : _random(random), _heroSize(hero), _boatSizes(std::move(boats)), _laneDistance(laneDistance)
 {
-    std::vector<int> numbers(_sizes.size());
+    std::vector<int> numbers(_boatSizes.size());
     std::iota(numbers.begin(), numbers.end(), 0);
     _indices = Ring<int>::shuffled(std::move(numbers), _random);
     begin(1);
@@ -35,16 +35,16 @@ River::River(Random random, Size hero, std::vector<Size> boats, float laneDistan
 Ring<River::Place> River::makeMap(Random& random)
 {
     constexpr int ROOM_TILES = 2;
-    std::vector<std::pair<int, int>> groups; // boats, lane
+    std::vector<std::pair<int, int>> groups; // number of boats, lane
     for (const int lane : {-1, 1})
-        for (const int boats : {1, 1, 1, 1, 1, 2, 2, 2, 3})
-            groups.emplace_back(boats, lane);
+        for (const int boatCount : {1, 1, 1, 1, 1, 2, 2, 2, 3})
+            groups.emplace_back(boatCount, lane);
     random.shuffle(groups);
 
     std::vector<Place> places(ROOM_TILES, {false, 0});
-    for (const auto& [boats, lane] : groups)
+    for (const auto& [boatCount, lane] : groups)
     {
-        places.insert(places.end(), boats, {true, lane});
+        places.insert(places.end(), boatCount, {true, lane});
         places.insert(places.end(), ROOM_TILES, {false, 0});
     }
     return Ring<Place>(std::move(places));
@@ -100,7 +100,7 @@ River::Step River::advance()
     if (const auto hit = std::ranges::find_if(_boats, [this](const Boat& boat) { return touches(boat); });
         hit != _boats.end())
     {
-        _hit = *hit;
+        _hitBoat = *hit;
         _boats.erase(hit);
         return Step::CRASH;
     }
@@ -128,7 +128,7 @@ void River::addBoat(int lane)
 
 bool River::touches(const Boat& boat) const
 {
-    const Size size = _sizes[boat.index];
+    const Size size = _boatSizes[boat.index];
     return std::abs(boat.x - HERO_X) < (size.width + _heroSize.width) / 2
         && std::abs(boat.y - _heroY) < (size.height + _heroSize.height) / 2;
 }

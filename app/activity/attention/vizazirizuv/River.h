@@ -9,9 +9,8 @@
 namespace vizazirizuv
 {
 
-// A river of two lanes on which other boats lie in the way. It flows to the left, 128 units a tile and 50
-// tiles a level; the player's boat keeps its x and changes lanes. Each y is counted from the middle of the
-// river.
+// A river of two lanes with other boats in the way. It flows to the left, and a level is a number of tiles
+// long; the player's boat keeps its x and changes lanes. Each y is counted from the middle of the river.
 class River
 {
 public:
@@ -28,11 +27,11 @@ public:
     };
     struct Boat
     {
-        int index; // in _sizes
+        int index; // in _boatSizes
         float x, y;
     };
 
-    // Up to ten of `boats` are on the river at once. `laneDistance` is from middle to middle.
+    // Needs ten `boats` or more: so many can be on the river. `laneDistance` is from middle to middle.
     River(stage::Random random, stage::Size hero, std::vector<stage::Size> boats, float laneDistance);
 
     // Goes back to where that level begins, in a random lane.
@@ -44,9 +43,9 @@ public:
     bool changeLane();
 
     const std::deque<Boat>& boats() const { return _boats; }
-    const Boat& hit() const { return _hit; } // in the last crash
+    const Boat& hitBoat() const { return _hitBoat; } // with which the player's boat last crashed
     float heroY() const { return _heroY; }
-    // How far everything moves in the next step.
+    // How far the river and the other boats move in the next step.
     float speed() const;
     float heroShift() const; // of the player's boat in the next step, downward
 
@@ -66,13 +65,13 @@ private:
 
     stage::Random _random;
     stage::Size _heroSize;
-    std::vector<stage::Size> _sizes;
+    std::vector<stage::Size> _boatSizes;
     float _laneDistance;
 
     Ring<int> _indices;
     Ring<Place> _map;
     std::deque<Boat> _boats; // from left to right
-    Boat _hit{};
+    Boat _hitBoat{};
     int _level = 1;
     int _distance = 0;
     int _tile = 0, _firstTile = 0;

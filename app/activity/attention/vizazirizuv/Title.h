@@ -18,11 +18,12 @@ protected:
     void initScreenShot() override
     {
         constexpr float SCALE = 0.7f;
-        const float height = stage::Stage::get().height(), bank = texture("soil_texture")->height() * SCALE;
+        const float height = stage::Stage::get().height(),
+                    bankHeight = texture("soil_texture")->height() * SCALE;
         _scenery->add<Banks>(content(), stage::Stage::WIDTH / SCALE, height / SCALE)->setScale(SCALE);
         const auto boat = _scenery->add<stage::Image>(texture("hero_boat"));
         boat->alignPivot();
-        boat->setPosition(stage::Stage::WIDTH / 2, (bank + height / 4) / 2);
+        boat->setPosition(stage::Stage::WIDTH / 2, (bankHeight + height / 4) / 2);
     }
 };
 

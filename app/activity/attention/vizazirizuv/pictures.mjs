@@ -112,7 +112,7 @@ const boat = (width, height, ...drawn) =>
     picture(width, height, place({ x: width / 2, y: height / 2 - 5 }, drawn));
 const oncoming = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
 
-// The waves at a boat's bow and behind its stern. The bow is at (196, 60).
+// The waves at a boat's bow, which is at their right end, and behind its stern.
 const wash = () => {
     const arm = side =>
         `M198 60Q176 ${60 + side * 30} 120 ${60 + side * 38}T6 ${60 + side * 56}Q60 ${60 + side * 34} 116 ${60 + side * 27}T198 60z`;
@@ -168,10 +168,10 @@ function soil() {
 }
 
 // A tree in autumn from above, with the radius `r`: rings of leaves round its top, brighter towards the sun.
-const SIDE = 172;
+const PICTURE_SIZE = 172;
 const treetop = ([gold, r], i) => {
     const chance = random(31 + i),
-        middle = SIDE / 2 - 8;
+        middle = PICTURE_SIZE / 2 - 8;
     const leaves = (far, angle, size) => {
         const [x, y] = [Math.cos(angle) * far * r, Math.sin(angle) * far * r],
             sunny = -(x + y) / r / 1.3,
@@ -191,8 +191,8 @@ const treetop = ([gold, r], i) => {
         );
     };
     return picture(
-        SIDE,
-        SIDE,
+        PICTURE_SIZE,
+        PICTURE_SIZE,
         [
             blurred(7, disc(middle + 14, middle + 18, r * 0.92, SHADE, { opacity: 0.5 })),
             disc(middle, middle, r * 0.8, mix(gold, '#7a2c1c', 0.5)),
@@ -204,25 +204,25 @@ const treetop = ([gold, r], i) => {
     );
 };
 
-// A boathouse on the bank with its jetty towards the water: `way` 1 is down, -1 up.
+// A boathouse on the bank with its jetty towards the water, which is below if `way` is 1, above if it is -1.
 const landing = way => {
-    const middle = SIDE / 2,
-        water = y => middle + way * y;
+    const middle = PICTURE_SIZE / 2,
+        towardsWater = y => middle + way * y;
     const jetty = [0, 1, 2, 3, 4, 5, 6].map(i =>
-        rect(64, water(18 + i * 10) - 4.5, 34, 9, 2, i % 2 ? '#d99a5c' : '#c98749'),
+        rect(64, towardsWater(18 + i * 10) - 4.5, 34, 9, 2, i % 2 ? '#d99a5c' : '#c98749'),
     );
     const roof = middle - way * 26;
     return picture(
-        SIDE,
-        SIDE,
+        PICTURE_SIZE,
+        PICTURE_SIZE,
         [
             shadowed(
                 { x: 5, y: 7, blur: 4, alpha: 0.5 },
-                rect(66, Math.min(water(8), water(82)), 30, 74, 3, '#7a4624'),
+                rect(66, Math.min(towardsWater(8), towardsWater(82)), 30, 74, 3, '#7a4624'),
                 jetty,
             ),
             place(
-                { x: 124, y: water(66) },
+                { x: 124, y: towardsWater(66) },
                 floating(56, 24, '#f4efe2', 0.45),
                 path(hull(44, 14, 0.45), '#8a4a24'),
                 rect(-6, -7, 7, 14, 1, '#d99a5c'),
@@ -265,7 +265,7 @@ const ripples = () => {
     });
 };
 
-// The sun on the water, and shade where it runs along the banks.
+// The sun on the water, and shade along the banks.
 const light = () => [
     rect(0, 0, 1280, 960, 0, radial(0.3, 0.36, 0.62, '#f4ffc068', '#d8ffc828 40%', '#c8ffe800')),
     rect(0, 0, 1280, 960, 0, across('#067a9000', '#067a9000 40%', '#067a9070')),

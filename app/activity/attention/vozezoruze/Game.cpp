@@ -16,10 +16,10 @@ namespace
 {
 
 constexpr float SHIP_DISTANCE = 128;
-constexpr float CANNON_Y = 90;       // above the lower edge
-constexpr float SAFE_DISTANCE = 100; // from the cannon to the row
-constexpr float ROD_SPEED = 600;     // units a second
-constexpr double STEP = 1. / 240;    // so short that the rod jumps over nothing, at any frame rate
+constexpr float CANNON_Y = 90;         // above the lower edge
+constexpr float SAFE_DISTANCE = 100;   // from the cannon to the row
+constexpr float ROD_SPEED = 600;       // units a second
+constexpr double STEP_TIME = 1. / 240; // so short that the rod jumps over nothing, at any frame rate
 
 float sinkingSpeed(int level)
 {
@@ -42,8 +42,8 @@ void Game::initViews()
     scenery->setTouchable(false);
     const auto ground = texture("tile_ground");
     scenery->add<TiledImage>(ground, Stage::WIDTH, ground->height())->setY(height - ground->height());
-    _cell = scenery->add<FuelCell>(content(), 0);
-    _cell->setPosition(_cell->width(), height - _cell->height());
+    _fuelCell = scenery->add<FuelCell>(content(), 0);
+    _fuelCell->setPosition(_fuelCell->width(), height - _fuelCell->height());
     _shipLayer = scenery->add<Node>();
 
     _rod = scenery->add<Image>(texture("fuel_rod"));
@@ -52,11 +52,11 @@ void Game::initViews()
     _cannon = scenery->add<Cannon>(content(), 0);
     _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_Y);
 
-    steps().atFixedRate(STEP,
+    steps().atFixedRate(STEP_TIME,
                         [this]
                         {
                             if (hasStarted())
-                                advance(static_cast<float>(STEP));
+                                advance(static_cast<float>(STEP_TIME));
                         });
 }
 
@@ -64,7 +64,7 @@ void Game::prepare(int level)
 {
     constexpr double ARRIVAL_TIME = 0.25;
     const Sums sums(level, Stage::get().random());
-    _cell->setValue(sums.target);
+    _fuelCell->setValue(sums.target);
     _numbers.assign(sums.cannon.rbegin(), sums.cannon.rend());
     showNextNumber();
 
@@ -132,7 +132,7 @@ void Game::moveRod(float seconds)
     }
     else if (!Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(place))
     {
-        _isShooting = false; // long phones show it flying on
+        _isShooting = false; // long phones show the rod flying on
         raise(UPDATE_SCORE, false);
     }
 }
@@ -140,7 +140,7 @@ void Game::moveRod(float seconds)
 void Game::hit(Ref<SpaceShip> ship)
 {
     constexpr double NEXT_NUMBER_AFTER = 0.2, CLOSE_RANKS_AFTER = 0.5, FLY_OFF_TIME = 1;
-    const bool isRight = ship->value() + _cannon->value() == _cell->value();
+    const bool isRight = ship->value() + _cannon->value() == _fuelCell->value();
     report(UPDATE_SCORE, isRight);
     if (!isRight)
         return;

@@ -9,8 +9,8 @@ namespace vozezoruze
 {
 
 // A row of ships that sinks towards a cannon. The player shoots fuel at the ship whose number and the
-// cannon's add up to the target. Each shot is reported, and the level's end: all ships have flown off, or the
-// row has come too low.
+// cannon's add up to the target. The game reports right and wrong shots, and the end of the level: all ships
+// have flown off, or the row has come too low.
 class Game : public BaseGame
 {
 public:
@@ -34,7 +34,7 @@ private:
     void showNextNumber();
     void closeRanks();
 
-    stage::Ref<FuelCell> _cell;
+    stage::Ref<FuelCell> _fuelCell;
     stage::Ref<Cannon> _cannon;
     std::vector<int> _numbers; // that the cannon will show, the next one last
 

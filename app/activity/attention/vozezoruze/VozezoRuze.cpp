@@ -8,7 +8,7 @@ using namespace stage;
 namespace vozezoruze
 {
 
-// Five rows of ships without a clock. The first one that comes too low ends the run.
+// Five rows of ships without a clock. A row that comes too low ends the run.
 class VozezoRuze : public BaseActivity
 {
 public:

@@ -50,7 +50,7 @@ const pal = name => {
     ]);
 };
 
-// A ship's hull, in light grey, since the code tints it; the panel behind the number stays dark.
+// A ship's hull, in light grey, since the game tints it; the panel behind the number stays dark.
 const hull = [
     [22, 84].map(x => rect(x, 110, 14, 19, 4, down('#8f8f9f', '#4a4a5c'))),
     path(

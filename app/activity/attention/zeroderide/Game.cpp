@@ -13,10 +13,11 @@ namespace zeroderide
 namespace
 {
 
-constexpr int BOXES = 5;
+constexpr int BOX_COUNT = 5;
 constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 
-// Returns whether the thing is out of sight, also in the scaled-down practice and on the longest phones.
+// Returns whether the thing has left the screen at a side or below, also in the scaled-down practice and on
+// the longest phones.
 bool hasLeft(const Body& thing)
 {
     const Rect seen = thing.picture()->boundsIn(Stage::get().root());
@@ -67,30 +68,30 @@ Ref<Body> Game::addThing(const char* picture, Point place, Body::Kind kind)
     return _world.add(*image, kind);
 }
 
-// The place `boxes` boxes above the upper edge of the screen, also in the scaled-down practice.
-Point Game::placeAbove(int boxes) const
+// The place `boxCount` boxes above the upper edge of the screen, also in the scaled-down practice.
+Point Game::placeAbove(int boxCount) const
 {
-    return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(boxes)};
+    return {Stage::WIDTH / 2, fromStage({}).y - BOX_DISTANCE * static_cast<float>(boxCount)};
 }
 
 void Game::dropBoxes()
 {
-    for (int i = 0; i < BOXES; ++i)
+    for (int i = 0; i < BOX_COUNT; ++i)
     {
         _boxes.push_back(addThing("box", placeAbove(i), Body::Kind::DYNAMIC));
         _boxes.back()->addBox(BOX_WIDTH, BOX_HEIGHT);
     }
 }
 
-// Drops the ball again when it has left the screen. Removes boxes that have left it, and drops a new stack
-// after the last one.
+// Drops the ball again when it has left the screen. Removes boxes that have left the screen, and drops a new
+// stack when no box remains.
 void Game::removeFallen()
 {
     if (hasLeft(*_ball))
     {
         _ball->letGo();
         _ball->setVelocity({});
-        _ball->setPosition(placeAbove(BOXES));
+        _ball->setPosition(placeAbove(BOX_COUNT));
     }
     std::erase_if(_boxes,
                   [](const Ref<Body>& box)

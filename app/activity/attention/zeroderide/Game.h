@@ -21,7 +21,7 @@ protected:
 
 private:
     stage::Ref<stage::Body> addThing(const char* picture, stage::Point place, stage::Body::Kind kind);
-    stage::Point placeAbove(int boxes) const;
+    stage::Point placeAbove(int boxCount) const;
     void dropBoxes();
     void removeFallen();
     void onTouch(const stage::Touch& touch);

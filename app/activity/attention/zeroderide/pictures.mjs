@@ -29,7 +29,7 @@ import {
 const YELLOW = '#ffd02f';
 
 // A cushion of foil, which fills its collision box, so that nothing lies on thin air. It is so low that five boxes and
-// the ball on it end below the dashboard.
+// the ball, piled on it, stay below the dashboard.
 const cushion =
     'M6 7Q60 -3 120 2Q180 -3 234 7Q244 38 238 70Q244 106 234 143Q180 153 120 148Q60 153 6 143Q-4 106 2 70Q-4 38 6 7z';
 const balloon = [
@@ -93,7 +93,7 @@ const brick = [
     ]),
 ];
 
-const FLOOR = 690;
+const FLOOR_Y = 690;
 const WALL = '#127078';
 const room = [
     rect(
@@ -104,16 +104,18 @@ const room = [
         0,
         linearAt(0, 100, 1280, 800, lighter(WALL, 0.14), `${WALL} 40%`, darker(WALL, 0.5)),
     ),
-    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, FLOOR, 0, '#7fe0d0', { opacity: 0.07 })),
+    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, FLOOR_Y, 0, '#7fe0d0', { opacity: 0.07 })),
     glow(600, 520, 620, '#8ff0c8', 0.4),
-    rect(0, FLOOR - 34, 1280, 34, 0, down('#fff0d0', '#e0b888 70%', '#9a6a48')),
-    rect(0, FLOOR, 1280, 270, 0, downAt(FLOOR, 960, '#a8602e', '#d98a44 45%', '#8a4a24')),
-    line(`M0 ${FLOOR + 34}H1280M0 ${FLOOR + 84}H1280M0 ${FLOOR + 150}H1280`, '#6a3418', 3, { opacity: 0.45 }),
-    rect(0, FLOOR, 1280, 16, 0, down(`${SHADE}80`, `${SHADE}00`)),
+    rect(0, FLOOR_Y - 34, 1280, 34, 0, down('#fff0d0', '#e0b888 70%', '#9a6a48')),
+    rect(0, FLOOR_Y, 1280, 270, 0, downAt(FLOOR_Y, 960, '#a8602e', '#d98a44 45%', '#8a4a24')),
+    line(`M0 ${FLOOR_Y + 34}H1280M0 ${FLOOR_Y + 84}H1280M0 ${FLOOR_Y + 150}H1280`, '#6a3418', 3, {
+        opacity: 0.45,
+    }),
+    rect(0, FLOOR_Y, 1280, 16, 0, down(`${SHADE}80`, `${SHADE}00`)),
     vignette(0.45),
 ];
 
-// The sun goes down behind the hills.
+// The window, in which the sun goes down behind hills.
 const [LEFT, TOP, WIDE, HIGH] = [-60, 210, 270, 300];
 const evening = [
     wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 480, '#ffc56a', 0.8),

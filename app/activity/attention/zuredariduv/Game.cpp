@@ -31,10 +31,10 @@ void Game::prepare(int)
     _school->removeChildren();
     const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
-    const float half = _flock->width() / 2;
+    const float halfWidth = _flock->width() / 2;
     const int column = Stage::get().random().below(COLUMNS);
     const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN_WIDTH * (static_cast<float>(column) + 0.5f);
-    _flock->setPosition(std::clamp(x, half, Stage::WIDTH - half), Stage::get().height() / 2);
+    _flock->setPosition(std::clamp(x, halfWidth, Stage::WIDTH - halfWidth), Stage::get().height() / 2);
     light->circle(_flock->position(), GLOW_RADIUS,
                   {.color = 0x7CFCE0, .alpha = 0.75f, .toAlpha = 0, .isRadial = true});
     ask(_flock->direction(), _flock->position());

@@ -32,14 +32,15 @@ private:
 
     void swim(double elapsed)
     {
-        constexpr float STEP = 106, SPEED = 40, LOOP_LENGTH = STEP * FISH_COUNT, WIDTH = stage::Stage::WIDTH;
-        const float quarter = stage::Stage::get().height() / 4;
+        constexpr float FISH_DISTANCE = 106, SPEED = 40, LOOP_LENGTH = FISH_DISTANCE * FISH_COUNT,
+                        WIDTH = stage::Stage::WIDTH;
+        const float quarterHeight = stage::Stage::get().height() / 4;
         _travelled = std::fmod(_travelled + SPEED * static_cast<float>(elapsed), LOOP_LENGTH);
         for (int i = 0; i < FISH_COUNT; ++i)
         {
-            const float x =
-                std::fmod(_travelled + STEP * static_cast<float>(i), LOOP_LENGTH) - (LOOP_LENGTH - WIDTH) / 2;
-            _fish[i]->setPosition(x, quarter * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));
+            const float x = std::fmod(_travelled + FISH_DISTANCE * static_cast<float>(i), LOOP_LENGTH)
+                - (LOOP_LENGTH - WIDTH) / 2;
+            _fish[i]->setPosition(x, quarterHeight * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));
         }
     }
 

@@ -62,7 +62,7 @@ const KINDS = [
         mouth: 'M108 43L102 43.5',
     },
     {
-        // a slim one with a forked tail
+        // a slim fish with a forked tail
         colours: ['#ffd0e0', '#ff7f9f', '#c73f78'],
         fins: ['#ffe08a', '#f7a82c'],
         tail: 'M28 41C20 32 10 20 2 14C7 26 10 34 11 41C10 48 7 56 2 68C10 62 20 50 28 41z',
@@ -95,7 +95,7 @@ const KINDS = [
         mouth: 'M103 50Q98 55 93 53',
     },
     {
-        // one with fins like a long dress
+        // a fish with fins like a long dress
         colours: ['#e6c4ff', '#a763e0', '#6d32a8'],
         fins: ['#ff9ad0', '#8a3fc4'],
         tail: 'M48 42C40 22 22 6 4 6C10 16 6 24 2 32C9 36 9 46 2 52C8 60 10 68 5 76C24 76 40 62 48 42z',
@@ -114,15 +114,15 @@ const KINDS = [
 
 const fish =
     ({ colours, fins, tail, joint, back, body, marks, fin, eye, mouth }) =>
-    (swing, next) => [
+    (swing, laterSwing) => [
         place(
-            { turn: swing * 6, scale: [1 - 0.1 * next, 1], about: joint },
+            { turn: swing * 6, scale: [1 - 0.1 * laterSwing, 1], about: joint },
             path(tail, linearAt(0, 0, 46, 0, ...fins)),
         ),
         path(back, linearAt(0, 0, 0, HEIGHT, ...fins)),
         path(body, radialAt(76, 26, 70, ...colours)),
         clipped(path(body, '#fff'), marks),
-        place({ turn: next * 9, about: [70, 46] }, path(fin, linearAt(46, 40, 76, 62, ...fins))),
+        place({ turn: laterSwing * 9, about: [70, 46] }, path(fin, linearAt(46, 40, 76, 62, ...fins))),
         place({ mirror: true, about: [eye[0], 0] }, fishEye(...eye)),
         line(mouth, colours[2], 2.4),
     ];
@@ -140,8 +140,8 @@ function rock(x, y, size, seed) {
         }),
     );
     const weed = Array.from({ length: 9 }, (_, i) => {
-        const foot = -48 + i * 12;
-        return `M${foot} -66q${chance.between(-12, 12)} -16 ${chance.between(-10, 16)} ${chance.between(-52, -26)}`;
+        const footX = -48 + i * 12;
+        return `M${footX} -66q${chance.between(-12, 12)} -16 ${chance.between(-10, 16)} ${chance.between(-52, -26)}`;
     });
     return place({ x, y: y + size * 0.9, scale: size / 100 }, [
         line(weed.join(''), '#1f8a86', 5),
@@ -149,7 +149,7 @@ function rock(x, y, size, seed) {
         spots,
     ]);
 }
-// A coral, darker than any fish and of no fish's colour.
+// A coral, in dark colours that set off the fish.
 const coral = (x, y, size, hue, more) =>
     figure('coral', {
         x: x - size / 2,

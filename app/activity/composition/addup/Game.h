@@ -11,7 +11,7 @@ namespace addup
 {
 
 // Two of the four cards have together as many fruits as the basket says. The board reports the choice at
-// once, and the end of the problem when the cards have left.
+// once, and a little later the end of the problem.
 class Game : public BaseGame
 {
 public:

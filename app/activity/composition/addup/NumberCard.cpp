@@ -13,7 +13,7 @@ namespace
 
 constexpr int NO_PER_ROW = 5;
 constexpr float GAP = 55;
-constexpr float RIM = 3; // of the crate
+constexpr float RIM_WIDTH = 3; // of the crate
 
 } // namespace
 
@@ -22,7 +22,7 @@ NumberCard::NumberCard(Ref<GameContent> content) : GameNode(std::move(content))
     const auto crate = make<Node>();
     const auto lining = crate->add<Image>(texture("texture_board"));
     lining->setTint(0xA75454);
-    crate->add<Image>(texture("crate"))->setPosition(-RIM, -RIM);
+    crate->add<Image>(texture("crate"))->setPosition(-RIM_WIDTH, -RIM_WIDTH);
     crate->setFilter(Filter::shadow());
     const Point middle = Point{lining->width(), lining->height()} * 0.5f;
     _key = add<Button>(crate);

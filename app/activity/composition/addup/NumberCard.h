@@ -13,7 +13,7 @@ public:
     explicit NumberCard(stage::Ref<GameContent> content);
 
     int value() const { return _value; }
-    // Shows `value` fruits, alike on all cards of a problem.
+    // Shows `value` fruits; the problem's number decides which fruit it is.
     void update(int value, int problemNo);
     void onSelected(std::function<void()> listener) { _key->onTriggered(std::move(listener)); }
 

@@ -12,7 +12,7 @@ namespace addup
 struct Problem
 {
     int target = 0;
-    std::array<int, 4> values = {}; // all different; other pairs may have the same sum
+    std::array<int, 4> values = {}; // all different; more than one pair may give the target
 };
 
 // An endless series of problems. Each target comes once before any comes again.

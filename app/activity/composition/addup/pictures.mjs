@@ -84,8 +84,8 @@ const cart = [
 
 // An apple tree with its foot at (x, y), some `size` units high. Far trees take on the colour of the air.
 const AIR = '#32a695';
-function tree(chance, x, y, size, air = 0) {
-    const tone = colour => mix(colour, AIR, air);
+function tree(chance, x, y, size, haze = 0) {
+    const tone = colour => mix(colour, AIR, haze);
     const leaves = (dx, dy, r, colour) =>
         place(
             { x: dx, y: dy, scale: r / 100 },
@@ -106,7 +106,7 @@ function tree(chance, x, y, size, air = 0) {
         leaves(-80, -226, 104, green),
         leaves(0, -300, 128, bright),
         table('-106 -186, -18 -246, 50 -176, 104 -250, 40 -336, -80 -300').map(([ax, ay]) =>
-            air ? disc(ax, ay, 15, mix('#ff4a30', AIR, air * 0.5)) : apple(ax - 24, ay - 24, 48),
+            haze ? disc(ax, ay, 15, mix('#ff4a30', AIR, haze * 0.5)) : apple(ax - 24, ay - 24, 48),
         ),
     ]);
 }
@@ -115,8 +115,8 @@ function tree(chance, x, y, size, air = 0) {
 const MEADOW_Y = 610;
 function orchard() {
     const chance = random(16);
-    const row = (places, y, size, air) =>
-        places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), air));
+    const row = (places, y, size, haze) =>
+        places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), haze));
     return wideBackground(
         [
             whole(downAt(120, MEADOW_Y, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
@@ -140,7 +140,7 @@ function orchard() {
     );
 }
 
-// The lining of a fruit crate, pale, since the code tints it. The sun reaches its floor and its right side.
+// The lining of a fruit crate, pale, since the game tints it. The sun reaches its floor and its right side.
 const lining = [
     rect(0, 0, 300, 240, 0, radialAt(170, 140, 230, '#e8b0b0', '#b88686 55%', '#684444')),
     line('M0 80H300M0 134H300M0 188H300', '#000000', 3, { opacity: 0.28 }),

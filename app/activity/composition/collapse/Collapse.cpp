@@ -28,13 +28,13 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        const int gifts = event["streak"].integer();
-        if (gifts > 1)
-            return addScore(gifts, placeOf(event));
-        const Point gift = *placeOf(event);
-        const float beside = gift.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers can be read
-        addScore(LONE_SCORE, gift);
-        addScore(gifts, gift + Point{beside, 0});
+        const int giftCount = event["streak"].integer();
+        if (giftCount > 1)
+            return addScore(giftCount, placeOf(event));
+        const Point giftPlace = *placeOf(event);
+        const float shift = giftPlace.x < Stage::WIDTH / 2 ? 150 : -150; // so that both numbers can be read
+        addScore(LONE_SCORE, giftPlace);
+        addScore(giftCount, giftPlace + Point{shift, 0});
     }
 
     void onLevelComplete(const Event&) override

@@ -33,7 +33,7 @@ void Game::prepare(int level)
 {
     const auto pictures = textures("item_");
     _table.deal(std::min(level + 1, static_cast<int>(pictures.size())), Stage::get().random());
-    _removals = 0;
+    _removalCount = 0;
     _gifts->setTouchable(true);
     arriveIn(_gifts->deal(DROP_TIME,
                           [&](Cell cell)
@@ -88,7 +88,7 @@ void Game::take(const std::vector<Cell>& group, double delay)
         raise(STOP_TIMER);
         raiseAfter(delay + DISAPPEAR_TIME + INTERVAL_TIME, LEVEL_COMPLETE, true);
     }
-    else if (++_removals == PRACTICE_REMOVALS && isInstruction())
+    else if (++_removalCount == PRACTICE_REMOVALS && isInstruction())
         raiseAfter(delay, LEVEL_COMPLETE, true);
 }
 

@@ -29,7 +29,7 @@ private:
 
     Table _table;
     Grid _grid{_table, TILE_SIZE};
-    int _removals = 0;
+    int _removalCount = 0;
     stage::Ref<PieceLayer<stage::Image>> _gifts;
 };
 

@@ -25,29 +25,30 @@ std::vector<Cell> Table::groupAt(Cell cell) const
     std::vector<Cell> group = {cell};
     for (std::size_t i = 0; i < group.size(); ++i)
         for (const Cell step : {Cell{0, -1}, Cell{0, 1}, Cell{-1, 0}, Cell{1, 0}})
-            if (const Cell next = group[i] + step; at(next) == kind && !std::ranges::count(group, next))
-                group.push_back(next);
+            if (const Cell neighbour = group[i] + step;
+                at(neighbour) == kind && !std::ranges::count(group, neighbour))
+                group.push_back(neighbour);
     return group;
 }
 
 std::vector<PieceGrid::Fall> Table::closeColumns()
 {
     std::vector<Fall> moves;
-    int free = 0; // the leftmost column that may be moved into
+    int freeCol = 0; // the leftmost column that may be moved into
     for (int col = 0; col < cols; ++col)
     {
         if (at({col, rows - 1}) == EMPTY) // the whole column is empty, since gifts fall
             continue;
-        for (int row = 0; row < rows && free < col; ++row)
+        for (int row = 0; row < rows && freeCol < col; ++row)
         {
-            const Cell from = {col, row}, to = {free, row};
+            const Cell from = {col, row}, to = {freeCol, row};
             if (at(from) == EMPTY)
                 continue;
             put(to, at(from));
             take(from);
             moves.push_back({from, to});
         }
-        ++free;
+        ++freeCol;
     }
     return moves;
 }

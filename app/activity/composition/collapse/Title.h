@@ -6,7 +6,7 @@
 namespace collapse
 {
 
-// More gifts than anybody could wish for.
+// Rows of gifts in front of the wallpaper.
 class Title : public composition::MosaicTitle
 {
 public:

@@ -102,9 +102,9 @@ const room = [
     rect(0, 794, 1280, 26, 0, down('#1c0628a0', '#1c062800')),
 ];
 
-const PARTY = ['#ffc928', '#ff5a4a', '#2cc6c8', '#fff3dc', '#b06cf4'];
+const PARTY_COLOURS = ['#ffc928', '#ff5a4a', '#2cc6c8', '#fff3dc', '#b06cf4'];
 const balloon = ([x, y, size], i) => {
-    const colour = PARTY[i];
+    const colour = PARTY_COLOURS[i];
     return place(
         { x, y, scale: size / 50 },
         path('M-7 66L0 54L7 66z', darker(colour, 0.2)),
@@ -121,11 +121,11 @@ const partyHat = [
     line('M-13 -12Q2 -4 17 -10M-7 -30Q2 -25 9 -28', '#ffe27a', 5),
     disc(0, -50, 8, halo('#ffffff', '#ffe9a0 60%', '#ffc928')),
 ];
-const HAND = [-34, 716];
+const HAND_POSITION = [-34, 716];
 const guest = [
     footShadow(-70, 836, 64, 12, 0.8),
     BALLOONS.map(([x, y, size]) =>
-        line(`M${x} ${y + size * 1.3}Q${x} 640 ${HAND}`, '#ffe9f4', 2.6, { opacity: 0.8 }),
+        line(`M${x} ${y + size * 1.3}Q${x} 640 ${HAND_POSITION}`, '#ffe9f4', 2.6, { opacity: 0.8 }),
     ),
     figure('penguin', { x: -140, y: 690, size: 146 }),
     place({ x: -92, y: 702, turn: -14 }, partyHat),
@@ -149,7 +149,7 @@ export const CollapseAssets = {
                 pennants([from, 176], [[150, 640, 1130, 1530][i], 176], 42, {
                     count: 7,
                     high: 50,
-                    colours: PARTY,
+                    colours: PARTY_COLOURS,
                     first: i * 2,
                 }),
             ),

@@ -42,11 +42,11 @@ void Frog::pose(const std::string& body, const std::string& eyes, bool isLooping
 void Frog::idle()
 {
     pose("frog_idle_", "frog_idleeye_", true);
-    const int start = Stage::get().random().below(_eyes->frameCount()); // or all would blink together
+    const int startFrame = Stage::get().random().below(_eyes->frameCount()); // or all would blink together
     for (const auto& clip : {_body, _eyes})
     {
         clip->setRate(CALM_RATE);
-        clip->setFrame(start);
+        clip->setFrame(startFrame);
     }
 }
 

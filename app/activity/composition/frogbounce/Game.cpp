@@ -92,8 +92,8 @@ void Game::jump(Cell cell)
     _frogs->setTouchable(false);
     play(SoundManager::SELECT);
     _row = cell.row;
-    if (const int leaving = _pond->countLeaving(cell); leaving > 0)
-        raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", leaving}});
+    if (const int leavingCount = _pond->countLeaving(cell); leavingCount > 0)
+        raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", leavingCount}});
     _frogs->at(cell)->dig();
     leap(*_queue[_row], _frogs->placeOf(cell).x, [this, cell] { land(cell); });
 }

@@ -54,7 +54,7 @@ private:
     bool _isRemovalReported = false; // the jump has already reported the next removal
 
     stage::Ref<PieceLayer<Frog>> _frogs;
-    std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, at its left
+    std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, to the left of the pond
     stage::Ref<Notice> _notice;
 };
 

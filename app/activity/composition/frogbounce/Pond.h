@@ -8,7 +8,7 @@ namespace frogbounce
 {
 
 // The frogs in the pond, and beside it a queue of one frog for each row. A waiting frog takes the place of
-// one in its row if that brings it into a line; then the queue closes up. A frog is its kind's number.
+// a frog in its row if that makes a line; then the queue closes up. Each frog is given by its kind's number.
 class Pond
 {
 public:
@@ -30,7 +30,7 @@ public:
 
     // Lets the waiting frog jump to that cell. False when it has to jump back.
     bool jump(Cell cell);
-    // Moves the queue below that row up, and adds a frog at its end that is likely to find a line there.
+    // Moves the queue below that row up, and adds a frog at its end whose kind may help to make a line.
     void closeUp(int row);
 
     void advance(double seconds) { _match.advance(seconds); }
@@ -39,7 +39,7 @@ private:
     int helpfulKind() const;
 
     composition::MatchThree _match;
-    Ring<int> _pool; // the frogs that a deal puts into the queue
+    Ring<int> _pool; // from which a deal fills the queue
     std::array<int, ROWS> _queue = {};
 };
 

@@ -27,14 +27,14 @@ import {
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [92, 100];
-const FOOT = 95; // the y at which the frog sits
+const FOOT_Y = 95; // the y at which the frog sits
 
 // How a frog holds itself, in both its layers: `squash` makes it lower and wider, `lift` takes it off the ground,
 // `stretch` from 0 to 1 lets the legs hang, `sink` from 0 to 1 takes it down into the water.
 const posed = ({ squash = 0, lift = 0, sink = 0 }, ...drawn) =>
     clipped(
-        rect(0, -20, WIDTH, FOOT + 22, 0, '#000'),
-        place({ y: sink * 84 - lift, about: [46, FOOT], scale: [1 + squash, 1 - squash] }, drawn),
+        rect(0, -20, WIDTH, FOOT_Y + 22, 0, '#000'),
+        place({ y: sink * 84 - lift, about: [46, FOOT_Y], scale: [1 + squash, 1 - squash] }, drawn),
     );
 
 // The body in white and grey, for any tint. The head is wide, with two bumps for the eyes.
@@ -101,7 +101,7 @@ const face = pose => {
             [22, 70].map(x => oval(x, 49, 5, 3.2, '#ff9cc2', { opacity: 0.55 })),
         ),
         ripple
-            ? oval(46, FOOT - 6, 14 + 28 * ripple, 3 + 3.4 * ripple, 'none', {
+            ? oval(46, FOOT_Y - 6, 14 + 28 * ripple, 3 + 3.4 * ripple, 'none', {
                   stroke: '#ffffff',
                   'stroke-width': 2.6,
                   opacity: +(1 - ripple * 0.9).toFixed(2),

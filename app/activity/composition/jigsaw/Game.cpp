@@ -124,15 +124,16 @@ void Game::init(int level)
 {
     constexpr double NEXT_FLIES_AFTER = 0.01;
     _wholePicture->removeChildren();
-    const float top = _field->fromStage({0, 0}).y;
+    const float stageTop = _field->fromStage({0, 0}).y;
     _joinedCount = 1;
     for (int i = 1; i < static_cast<int>(_pieces.size()); ++i)
     {
         Piece& piece = *_pieces[i];
-        after(NEXT_FLIES_AFTER * i,
-              [this, &piece, top] {
-                  moveTo(piece, FLIGHT_TIME, {MIDDLE.x, top - piece.height()}, [&piece] { piece.hide(); });
-              });
+        after(
+            NEXT_FLIES_AFTER * i,
+            [this, &piece, stageTop] {
+                moveTo(piece, FLIGHT_TIME, {MIDDLE.x, stageTop - piece.height()}, [&piece] { piece.hide(); });
+            });
     }
     after(NEXT_FLIES_AFTER * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_PIECE_DELAY,
           [this] { bringNextPiece(); });

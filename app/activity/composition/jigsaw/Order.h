@@ -8,7 +8,7 @@
 namespace jigsaw
 {
 
-// The order in which the player gets the pieces: from an inner piece outward, so that each adjoins one that
+// The order in which the player gets the pieces: from the middle outward, so that each adjoins a piece that
 // is already in place.
 std::vector<Cell> outwardOrder(const GridSize& grid, stage::Random& random);
 

@@ -19,7 +19,8 @@ constexpr Grid GRID{{}, TILE_SIZE};
 std::string pictureOf(Pipe pipe, Shine shine)
 {
     constexpr const char* SHINES[] = {"norm", "active", "highlight"};
-    constexpr const char* PLACES[] = {"11", "12", "13", "23", "33", "32", "31", "21"}; // row and column
+    // Rows and columns in the frame that all eight pipes make.
+    constexpr const char* PLACES[] = {"11", "12", "13", "23", "33", "32", "31", "21"};
     return std::string("block_") + SHINES[static_cast<int>(shine)] + "_" + PLACES[pipe];
 }
 

@@ -8,12 +8,12 @@ namespace pipering
 
 constexpr float TILE_SIZE = 80;
 
-// How a pipe looks: on the field, in the player's hand, and in the cell about which the block in hand turns.
+// How a pipe looks.
 enum class Shine
 {
-    NORM,
-    ACTIVE,
-    HIGHLIGHT
+    NORM,     // on the field
+    ACTIVE,   // in the player's hand, or in a ring that vanishes
+    HIGHLIGHT // in the cell about which the block in hand turns
 };
 std::string pictureOf(Pipe pipe, Shine shine);
 

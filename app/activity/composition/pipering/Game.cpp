@@ -41,16 +41,16 @@ void Game::initViews()
 
     const auto steam = add<Particles>(content()->assets->particles("steam"), texture("steam"));
     steam->start();
-    _rotate = add<Button>(texture("icon_rotate"));
-    _place = add<Button>(texture("icon_place"));
-    const float height = Stage::get().height(), keySize = _rotate->height();
+    _rotateKey = add<Button>(texture("icon_rotate"));
+    _placeKey = add<Button>(texture("icon_place"));
+    const float height = Stage::get().height(), keySize = _rotateKey->height();
     const float gap = std::floor((Stage::WIDTH - _grid.width() - keySize) / 3);
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     _field->setPosition(gap, TOP + (height - TOP - _grid.height()) / 2);
-    _rotate->setPosition(Stage::WIDTH - gap - keySize, (height - 3 * keySize) / 2);
-    _place->setPosition(_rotate->position() + Point{0, 2 * keySize});
+    _rotateKey->setPosition(Stage::WIDTH - gap - keySize, (height - 3 * keySize) / 2);
+    _placeKey->setPosition(_rotateKey->position() + Point{0, 2 * keySize});
     boiler->alignPivot();
-    boiler->setPosition(_rotate->x() + keySize / 2, height / 2);
+    boiler->setPosition(_rotateKey->x() + keySize / 2, height / 2);
     constexpr Point VALVE = {-127, -32}; // on the boiler
     steam->setPosition(boiler->position() + VALVE);
 
@@ -70,13 +70,13 @@ void Game::initControllers()
             if (_block && _grid.contains(cell) && !touch.cancelled())
                 _block->moveTo(cell);
         });
-    _rotate->onTriggered(
+    _rotateKey->onTriggered(
         [this]
         {
             if (_block)
                 _block->turnLeft();
         });
-    _place->onTriggered([this] { placeBlock(); });
+    _placeKey->onTriggered([this] { placeBlock(); });
 }
 
 void Game::prepare(int level)

@@ -8,9 +8,9 @@
 namespace pipering
 {
 
-// A field on which blocks of pipe are set down one after the other, each against a clock. A closed ring
-// vanishes; all other pipes stay, from level to level. The game reports the seconds left and the pipes of
-// each ring. A level ends after as many rings as its number, or when a block can't be set down in time.
+// A field on which blocks of pipe are set down one by one, each against a clock. A closed ring vanishes; all
+// other pipes stay, from level to level. The game reports the seconds left and how many pipes each ring has.
+// A level ends after as many rings as its number, or when a block can't be set down in time.
 class Game : public BaseGame
 {
 public:
@@ -44,7 +44,7 @@ private:
 
     stage::Ref<stage::Node> _field, _pictures;
     stage::Ref<Block> _block; // in the player's hand
-    stage::Ref<stage::Button> _rotate, _place;
+    stage::Ref<stage::Button> _rotateKey, _placeKey;
     stage::Ref<Notice> _notice;
 };
 

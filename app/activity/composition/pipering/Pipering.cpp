@@ -7,8 +7,8 @@ using namespace stage;
 namespace pipering
 {
 
-// One ring of pipes, then two, and so on up to five. The longer a ring, the more it counts; a block that
-// can't be set down in time ends the run.
+// One ring of pipes at level 1, two at level 2, up to five. The longer a ring, the more it counts; a block
+// that can't be set down in time ends the run.
 class Pipering : public BaseActivity
 {
 public:

@@ -7,14 +7,14 @@ namespace pipering
 
 std::vector<Part> partsOf(Kind kind, int quarterTurns)
 {
-    static const std::array<std::vector<Part>, KIND_COUNT> KINDS = {{
+    static const std::array<std::vector<Part>, KIND_COUNT> KIND_PARTS = {{
         {{{0, 0}, 0}},
         {{{0, 0}, 1}},
         {{{1, 0}, 1}, {{0, 0}, 0}, {{0, 1}, 7}},
         {{{0, -1}, 7}, {{0, 0}, 7}, {{0, 1}, 7}},
         {{{1, 1}, 3}, {{1, 0}, 2}, {{0, 0}, 1}, {{-1, 0}, 0}, {{-1, 1}, 7}},
     }};
-    std::vector<Part> parts = KINDS[static_cast<int>(kind)];
+    std::vector<Part> parts = KIND_PARTS[static_cast<int>(kind)];
     for (auto& [cell, pipe] : parts)
     {
         cell = turned(cell, quarterTurns);

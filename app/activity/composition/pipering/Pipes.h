@@ -19,7 +19,7 @@ constexpr std::array<Direction, 2> endsOf(Pipe pipe)
     return {first, turned(first, pipe % 2 == 0 ? 1 : 2)};
 }
 
-// Blocks of pipes. Their cells are relative to the one about which the block is turned.
+// The shape of a block of pipes.
 enum class Kind
 {
     CORNER,
@@ -35,6 +35,7 @@ struct Part
     Cell cell;
     Pipe pipe;
 };
+// The pipes of a block; their cells are relative to the cell about which the block is turned.
 std::vector<Part> partsOf(Kind kind, int quarterTurns = 0);
 
 // The field where pipes are set down.

@@ -22,7 +22,7 @@ import {
     wideGlow,
 } from '#workshop';
 
-const SIDE = 80;
+const TILE_SIZE = 80;
 
 // The sides that a pipe joins, by its row and column in a frame of eight.
 const SIDES = { 11: 'ES', 12: 'EW', 13: 'SW', 21: 'NS', 23: 'NS', 31: 'NE', 32: 'EW', 33: 'NW' };
@@ -57,9 +57,9 @@ const flange = ([x, y, width, height], colour) => [
 ];
 
 const pipe = (sides, colour, more = '') =>
-    picture(SIDE, SIDE, [
+    picture(TILE_SIZE, TILE_SIZE, [
         clipped(
-            rect(0, 0, SIDE, SIDE, 0, '#000'),
+            rect(0, 0, TILE_SIZE, TILE_SIZE, 0, '#000'),
             place({ x: 3, y: 6 }, blurred(3, line(PATHS[sides], '#06231c', 42, { opacity: 0.5 }))),
             tube(PATHS[sides], 44, colour),
             [...sides].map(side => flange(FLANGES[side], colour)),
@@ -130,8 +130,8 @@ const gauge = [
     line('M-5 6L15 -19', '#3a2414', 5),
     disc(0, 0, 6, BRASS),
 ];
-// The boiler that all this pipe is for, 300 wide around the two keys, which sit in its rings. Between them its fire
-// lights the room. Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
+// The boiler, 300 wide, with a ring around each of the two keys. Between the keys its fire lights the room.
+// Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },
@@ -221,11 +221,18 @@ export const PiperingAssets = {
     ...pipes('highlight', '#ffa530', wheel),
     // Plates of old copper.
     tile_green: picture(
-        SIDE,
-        SIDE,
+        TILE_SIZE,
+        TILE_SIZE,
         [
-            rect(0, 0, SIDE, SIDE, 0, '#061a1e'),
-            rect(1.5, 1.5, 77, 77, 9, linearAt(0, 0, SIDE, SIDE, '#3f9c88', '#1f6a60 40%', '#0f403f')),
+            rect(0, 0, TILE_SIZE, TILE_SIZE, 0, '#061a1e'),
+            rect(
+                1.5,
+                1.5,
+                77,
+                77,
+                9,
+                linearAt(0, 0, TILE_SIZE, TILE_SIZE, '#3f9c88', '#1f6a60 40%', '#0f403f'),
+            ),
             rect(9, 9, 62, 62, 8, linearAt(9, 9, 71, 71, '#0f3f40', '#1a5652 55%', '#2b786b')),
             rect(12, 12, 56, 56, 6, linearAt(12, 12, 68, 68, '#1e655b', '#154c48')),
         ],

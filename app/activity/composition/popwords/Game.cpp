@@ -21,7 +21,7 @@ constexpr std::size_t MIN_LENGTH = 3;
 Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
 {
     constexpr Color ITEM_COLORS[] = {0xFFF68C, 0xF9A871, 0x7DCDF1, 0xCDE29E, 0xF099C1, 0xDCC699};
-    constexpr Color RIMS[] = {0xFFA800, 0xF4501C, 0x0C86E0, 0x54AC18, 0xDC2C9C, 0xA8521C};
+    constexpr Color RIM_COLORS[] = {0xFFA800, 0xF4501C, 0x0C86E0, 0x54AC18, 0xDC2C9C, 0xA8521C};
     const int kind = number % static_cast<int>(std::size(ITEM_COLORS));
     const auto ball = make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
                                        TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[kind]);
@@ -32,7 +32,7 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
         ball->addAt(*layer, index);
         return layer;
     };
-    lay("ball_rim", 1)->setTint(RIMS[kind]);
+    lay("ball_rim", 1)->setTint(RIM_COLORS[kind]);
     const auto shine = lay("ball_shine", 2); // doesn't turn when the ball rolls
     shine->steps().everyFrame([&ball = *ball, &shine = *shine](double)
                               { shine.setRotation(-ball.rotation()); });
@@ -101,14 +101,14 @@ void Game::onChoice()
 void Game::submit()
 {
     constexpr Color WRONG_COLOR = 0xFF8F7A;
-    constexpr double TIME = 1;
+    constexpr double LOOK_TIME = 1;
     const bool isWord = shared<Dictionary>().knows(chosenWord());
     judge(isWord);
     if (isWord)
         return onChoice();
     _submit->setEnabled(false);
     _word->setColor(WRONG_COLOR);
-    _wordRemoval = after(TIME, [this] { onChoice(); });
+    _wordRemoval = after(LOOK_TIME, [this] { onChoice(); });
 }
 
 } // namespace popwords

@@ -6,11 +6,13 @@
 namespace popwords
 {
 
-// The ball pit. The dictionary judges the words that the player finds in it.
+// A pit of letter balls, in which the player looks for words. The dictionary judges them.
 class Game : public SpellingGame
 {
 public:
-    explicit Game(stage::Ref<GameContent> content) : SpellingGame(std::move(content), BALL_RADIUS, BALLS) {}
+    explicit Game(stage::Ref<GameContent> content) : SpellingGame(std::move(content), BALL_RADIUS, BALL_COUNT)
+    {
+    }
 
     static constexpr float BALL_RADIUS = 64;
     static stage::Ref<LetterBall> makeBall(const GameNode& game, char letter, int number);
@@ -23,7 +25,7 @@ protected:
     void onChoice() override;
 
 private:
-    static constexpr int BALLS = 33; // as many as fit below the dashboard
+    static constexpr int BALL_COUNT = 33;
 
     stage::Ref<stage::Button> addKey(float x, stage::Color color, const char* caption, const char* icon);
     void submit();

@@ -1,4 +1,4 @@
-// A ball pit at the fair: a tent in the evening, pennants, and white balls that the code colours.
+// A ball pit at the fair: a tent in the evening, pennants, and white balls that the game colours.
 
 import {
     SHADE,
@@ -20,8 +20,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Folds of canvas, two by two, seamless where the picture is mirrored. The lamp's light is mixed into their colours:
-// laid over blue, it would be grey.
+// Light and dark folds of canvas by turns, seamless where the picture is mirrored. The lamp's light is mixed
+// into their colours: laid over blue, it would be grey.
 const lamplight = (...colours) =>
     radialAt(
         250,
@@ -43,7 +43,7 @@ const canvas = [
     ]),
 ];
 
-// Pennants, and a lamp between each two.
+// Pennants on a cord, with lamps between them.
 const litPennants = (from, to, sag, first) => {
     const COUNT = 9,
         at = onCord(from, to, sag),

@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr Point MIDDLE = {Block::SIDE / 2, Block::SIDE / 2};
-constexpr float BEND = 0.29f; // how far from the middle a bend passes, relative to wayTo()
+constexpr float BEND_DISTANCE = 0.29f; // from the tile's middle, as a part of the way to its corner
 
 } // namespace
 
@@ -39,7 +39,7 @@ Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bon
         addPath(tile);
         _bonus = add<Image>(bonus);
         _bonus->alignPivot();
-        _bonus->setPosition(MIDDLE + (wayTo(*tile.from) + wayTo(*tile.to)) * BEND);
+        _bonus->setPosition(MIDDLE + (wayTo(*tile.from) + wayTo(*tile.to)) * BEND_DISTANCE);
     }
 }
 
@@ -58,11 +58,11 @@ void Block::addPath(const Tile& tile)
 }
 
 // Adds a landmark behind the end of the path.
-void Block::addLandmark(const char* name, Direction path)
+void Block::addLandmark(const char* name, Direction pathSide)
 {
     const auto landmark = add<Image>(texture(name));
     landmark->alignPivot();
-    landmark->setPosition(MIDDLE - wayTo(path) * 0.5f);
+    landmark->setPosition(MIDDLE - wayTo(pathSide) * 0.5f);
 }
 
 void Block::giveBonus()

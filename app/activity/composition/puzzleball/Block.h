@@ -7,7 +7,7 @@
 namespace puzzleball
 {
 
-// The picture of a tile. On each path lies a bonus that the king picks up.
+// The picture of a tile. A path from side to side has a bonus on it, which the king picks up.
 class Block : public GameNode
 {
 public:
@@ -22,7 +22,7 @@ public:
 
 private:
     void addPath(const Tile& tile);
-    void addLandmark(const char* name, Direction path);
+    void addLandmark(const char* name, Direction pathSide);
 
     stage::Ref<stage::Image> _bonus;
 };

@@ -8,8 +8,8 @@
 namespace puzzleball
 {
 
-// A raft or an island. Its path leads from one side to another; where the king sets out, and at his home, it
-// leads to one side only.
+// A raft or an island. If it has a path, that leads from one side to another; where the king sets out, and at
+// his home, it leads to one side only.
 struct Tile
 {
     enum class Kind
@@ -41,9 +41,9 @@ public:
     explicit Strait(const stage::Json& level);
 
     const std::vector<Tile>& tiles() const { return _tiles; }
-    // Slides a tile one cell along its row or column, towards another cell. False when it can't.
+    // Slides a tile one cell along its row or column, towards another cell. False when it can't move.
     bool slide(int tile, Cell towards);
-    // The numbers of the tiles on the king's way from the departure home; none while the path has a gap.
+    // The king's way home, by the numbers of its tiles, his departure first. Empty while the path has a gap.
     std::vector<int> way() const;
 
 private:

@@ -152,7 +152,7 @@ const island = picture(SIDE, SIDE, [
     line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
 ]);
 
-// Seamless, and pale, since the code tints it.
+// Seamless, and pale, since the game tints it.
 const water = [
     rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
     line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
@@ -205,7 +205,7 @@ const foam = table(
 )
     .map(([x, y]) => `M${x} ${y}q14 -9 28 0t28 0`)
     .join('');
-// The water in the colour that the code gives it elsewhere.
+// The water in the colour that the game gives it elsewhere.
 const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
     Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),

@@ -11,9 +11,9 @@ JigsawPiece::JigsawPiece(Ref<Texture> picture, const JigsawCut& cut, Cell cell)
     : Cutout(std::move(picture), cut.outlineOf(cell))
 {
     setName("piece_" + std::to_string(cell.row) + "_" + std::to_string(cell.col));
-    constexpr float RIM = 1.6f;
-    constexpr Stroke LIT{.thickness = RIM, .color = LIGHT, .alpha = 0.55f};
-    constexpr Stroke SHADED{.thickness = RIM, .color = SHADE, .alpha = 0.45f};
+    constexpr float RIM_THICKNESS = 1.6f;
+    constexpr Stroke LIT{.thickness = RIM_THICKNESS, .color = LIGHT, .alpha = 0.55f};
+    constexpr Stroke SHADED{.thickness = RIM_THICKNESS, .color = SHADE, .alpha = 0.45f};
     const auto& corners = this->outline();
     std::vector<Point> rim = {corners.front()};
     bool isLit = true;

@@ -16,7 +16,7 @@ public:
     using BaseTitle::BaseTitle;
 
 protected:
-    // For initScreenShot(): `makePiece` makes a piece of a kind, which stands at `foot` in its tile.
+    // Call it in initScreenShot(). `makePiece` makes a piece of a kind; each stands at `foot` in its tile.
     template <class MakePiece>
     void fill(float tileSize, stage::Point foot, int kindCount, const MakePiece& makePiece)
     {

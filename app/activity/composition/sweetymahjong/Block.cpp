@@ -49,11 +49,11 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
 
 void Block::setSelected(bool isSelected)
 {
-    constexpr double TIME = 0.1;
+    constexpr double LIFT_TIME = 0.1;
     const float lift = isSelected ? 4 : 0;
     _selection->setVisible(isSelected);
-    _tile->tween(TIME, {.x = -lift, .y = -lift});
-    _shadow->tween(TIME, {.x = SHADOW_OFFSET + lift, .y = SHADOW_OFFSET + lift});
+    _tile->tween(LIFT_TIME, {.x = -lift, .y = -lift});
+    _shadow->tween(LIFT_TIME, {.x = SHADOW_OFFSET + lift, .y = SHADOW_OFFSET + lift});
 }
 
 void Block::unveil(double seconds)

@@ -16,7 +16,7 @@ public:
     Block(stage::Ref<GameContent> content, const Heap::Tile& tile, const stage::Ref<stage::Texture>& picture);
 
     void unveil(double seconds);
-    // Lifts and outlines the tile.
+    // Lifts and outlines a selected tile.
     void setSelected(bool isSelected);
 
 private:

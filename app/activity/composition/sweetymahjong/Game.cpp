@@ -75,18 +75,18 @@ void Game::take(int first, int second)
         heap.take(tile);
         _board->block(tile).tween(ANIM_TIME, {.alpha = 0});
     }
-    const bool isCleared = heap.isEmpty(), isOver = !heap.hasPair();
+    const bool isCleared = heap.isEmpty(), isLevelOver = !heap.hasPair();
     after(ANIM_TIME,
-          [this, first, second, isCleared, isOver]
+          [this, first, second, isCleared, isLevelOver]
           {
               for (const int tile : {first, second})
                   _board->block(tile).removeFromParent();
               _board->unveilFree(ANIM_TIME);
-              _board->setTouchable(!isOver);
-              if (isOver && !isCleared)
+              _board->setTouchable(!isLevelOver);
+              if (isLevelOver && !isCleared)
                   _notice->appear();
           });
-    if (!isOver)
+    if (!isLevelOver)
         return;
     raise(STOP_TIMER);
     raiseAfter(ANIM_TIME + (isCleared ? LAST_LOOK_TIME : 0), LEVEL_COMPLETE, isCleared);

@@ -10,15 +10,15 @@ namespace sweetymahjong
 {
 
 // Tiles heaped up floor on floor, four of each kind. A tile is free if no tile lies on it and at least one of
-// its sides, left or right, is open. Two free tiles of one kind can be taken; the whole heap can always be
-// cleared.
+// its sides, left or right, is open. Two free tiles of one kind can be taken; with the right choices, the
+// whole heap can be cleared.
 class Heap
 {
 public:
     struct Tile
     {
         int floor = 0;
-        float col = 0, row = 0; // of its middle, which may lie between cells
+        float col = 0, row = 0; // fractions for a tile between cells
         int kind = 0;
         bool isTaken = false;
     };

@@ -24,20 +24,20 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 96];
 
-// What a tea house serves; no two have the same outline.
+// What a tea house serves.
 const SWEETS =
     'cupcake birthday-cake shortcake pie doughnut red-apple candy lollipop custard honey-pot chocolate-bar ice-cream ' +
     'soft-ice-cream shaved-ice dango moon-cake waffle pancakes croissant pretzel fortune-cookie teapot ' +
     'teacup-without-handle bubble-tea strawberry cherries lemon pineapple grapes watermelon banana ' +
     'fish-cake-with-swirl peanuts kiwi-fruit rice-ball popcorn';
 
-// White, since each floor tints it. Below and to the right one sees how thick the tile is.
+// A tile's face, white, since each floor tints it. Below and to the right of it the tile's thickness shows.
 const card = picture(124, 92, [
     rect(0, 0, 118, 86, 11, linearAt(0, 0, 118, 86, '#ffffff', '#ececec')),
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// Tea for two at the sides, seen from above as the mat is.
+// A teapot, a cup and sweets beside the mat, all seen from above.
 const CHINA = '#1fb8a8',
     BAMBOO = '#e0ac58',
     TEA = '#b4d63c';

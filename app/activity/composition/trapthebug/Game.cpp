@@ -99,7 +99,7 @@ void Game::bring(Piece& piece, int index, int level)
     constexpr float MARGIN = 34, GAP = 10;
     constexpr float TAB_LENGTH = 30;      // of a large piece
     constexpr float SLIDE_DISTANCE = 110; // a piece starts this much nearer to the picture
-    constexpr double TIME = 0.4, NEXT_AFTER = 0.02;
+    constexpr double SLIDE_TIME = 0.4, NEXT_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = index / 2 / grid.rows, row = index / 2 % grid.rows;
     const float tabLength = level == 1 ? TAB_LENGTH : 0;
@@ -112,7 +112,7 @@ void Game::bring(Piece& piece, int index, int level)
     piece.setPosition(offset + Point{isLeft ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0});
     piece.setAlpha(0);
     piece.show();
-    piece.tween(TIME, {.x = offset.x, .alpha = 1, .delay = NEXT_AFTER * index});
+    piece.tween(SLIDE_TIME, {.x = offset.x, .alpha = 1, .delay = NEXT_AFTER * index});
 }
 
 void Game::showWays()
@@ -130,7 +130,7 @@ void Game::showWays()
 
 void Game::drop(Piece& piece, Cell cell)
 {
-    constexpr float THRESHOLD = 40; // twice the usual error of a thumb
+    constexpr float THRESHOLD = 40; // allows for inexact thumbs
     if (piece.distanceHome() >= THRESHOLD)
         return;
     if (!_hunt->isFree(cell))

@@ -66,25 +66,25 @@ const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
 const flowers = table('-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24');
 
 // The grass on which the picture lies, seamless.
-const SIDE = 180;
+const GRASS_SIZE = 180;
 const grass = (() => {
     const chance = random(6);
     const blades = Array.from({ length: 170 }, (_, i) => {
         const [x, y, lean, high] = [
-            chance.between(0, SIDE),
-            chance.between(0, SIDE),
+            chance.between(0, GRASS_SIZE),
+            chance.between(0, GRASS_SIZE),
             chance.between(-9, 9),
             chance.between(16, 32),
         ];
-        const blade = [-SIDE, 0, SIDE].map(dx =>
-            [-SIDE, 0, SIDE].map(
+        const blade = [-GRASS_SIZE, 0, GRASS_SIZE].map(dx =>
+            [-GRASS_SIZE, 0, GRASS_SIZE].map(
                 dy =>
                     `M${x + dx - 2.4} ${y + dy}Q${x + dx} ${y + dy - high / 2} ${x + dx + lean} ${y + dy - high}Q${x + dx + 3} ${y + dy - high / 2} ${x + dx + 2.4} ${y + dy}z`,
             ),
         );
         return path(blade.flat().join(''), mix('#4c8a26', '#8cbc3c', (i / 170) * chance.between(0.4, 1)));
     });
-    return [rect(0, 0, SIDE, SIDE, 0, '#4a8424'), blades];
+    return [rect(0, 0, GRASS_SIZE, GRASS_SIZE, 0, '#4a8424'), blades];
 })();
 
 export const TrapTheBugAssets = {
@@ -99,7 +99,7 @@ export const TrapTheBugAssets = {
             flowers.map(flower => sunflower(...flower)),
         ),
     ),
-    grass: picture(SIDE, SIDE, grass, { edge: 'repeat', density: 1 }),
+    grass: picture(GRASS_SIZE, GRASS_SIZE, grass, { edge: 'repeat', density: 1 }),
     ...clip('bug_move', 8, run => picture(96, 96, ladybird({ run }))),
     ...clip('bug_idle', 24, time =>
         picture(96, 96, ladybird({ breath: wave(time), feeler: wave(2 * time) * 2.5 })),

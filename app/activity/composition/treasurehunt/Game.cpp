@@ -42,7 +42,7 @@ void Game::initControllers()
 void Game::prepare(int)
 {
     _match->deal();
-    _removals = 0;
+    _removalCount = 0;
     select({});
     arriveIn(_gems->deal(DEAL_TIME, [this](Cell cell) { return makeGem(cell); }));
 }
@@ -84,7 +84,7 @@ void Game::onVanish(const std::vector<Cell>& cells)
     play(SoundManager::CORRECT);
     _gems->vanish(cells, MatchThree::DISAPPEAR_TIME);
     raise(UPDATE_SCORE, {{"streak", static_cast<int>(cells.size())}});
-    if (++_removals == PRACTICE_REMOVALS && isInstruction())
+    if (++_removalCount == PRACTICE_REMOVALS && isInstruction())
         raise(LEVEL_COMPLETE, true);
 }
 

@@ -11,7 +11,7 @@
 namespace treasurehunt
 {
 
-// A vault full of gems. Two neighbours that are touched in turn change places if that makes a line of three.
+// A vault full of gems. Neighbours touched in turn change places if that makes a line of three or more.
 // The game reports how many gems each removal takes; a practice ends after a few removals.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
@@ -42,7 +42,7 @@ private:
     Grid _grid;
     std::unique_ptr<composition::MatchThree> _match;
     std::optional<Cell> _selected;
-    int _removals = 0;
+    int _removalCount = 0;
 
     stage::Ref<stage::Node> _field, _selection;
     stage::Ref<PieceLayer<stage::Image>> _gems;

@@ -6,7 +6,7 @@
 namespace treasurehunt
 {
 
-// More gems than one can count.
+// Rows of gems.
 class Title : public composition::MosaicTitle
 {
 public:

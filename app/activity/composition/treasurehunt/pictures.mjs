@@ -21,14 +21,17 @@ const outline = points => `M${points.map(point => point.map(value => value.toFix
 
 // A cut stone: the table in the middle, a facet at each edge, brighter towards the upper left.
 function gem(colour, edge, { table = 0.52, inner } = {}) {
-    const top = inner ?? edge.map(([x, y]) => [x * table, y * table]);
+    const tableCorners = inner ?? edge.map(([x, y]) => [x * table, y * table]);
     const facets = edge.map((a, i) => {
         const k = (i + 1) % edge.length,
             b = edge[k],
             [dx, dy] = [b[0] - a[0], b[1] - a[1]],
             facing = (dy * -0.55 + dx * 0.83) / Math.hypot(dx, dy);
         const tone = facing > 0 ? lighter(colour, facing * 0.62) : darker(colour, -facing * 0.5);
-        return path(outline([a, b, top[k], top[i]]), tone, { stroke: tone, 'stroke-width': 0.6 });
+        return path(outline([a, b, tableCorners[k], tableCorners[i]]), tone, {
+            stroke: tone,
+            'stroke-width': 0.6,
+        });
     });
     return picture(64, 64, [
         shadowed(
@@ -42,10 +45,10 @@ function gem(colour, edge, { table = 0.52, inner } = {}) {
                 }),
                 facets,
                 path(
-                    outline(top),
+                    outline(tableCorners),
                     linearAt(-14, -16, 14, 16, lighter(colour, 0.5), colour, mix(colour, '#ffffff', 0.22)),
                 ),
-                path(outline(top), 'none', { stroke: '#ffffff', 'stroke-width': 1, opacity: 0.55 }),
+                path(outline(tableCorners), 'none', { stroke: '#ffffff', 'stroke-width': 1, opacity: 0.55 }),
                 path(outline(edge), 'none', {
                     stroke: linearAt(-24, -24, 14, 14, '#ffffffd0', '#ffffff00'),
                     'stroke-width': 1.8,

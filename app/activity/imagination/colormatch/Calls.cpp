@@ -7,7 +7,7 @@ std::vector<Call> callsOf(int level, stage::Random& random)
 {
     constexpr int COLOR_COUNT = COLORS.size();
     constexpr int RIGHT_COUNTS[] = {1, 2, 2, 3, 3}; // one entry for every two levels
-    const int step = (level - 1) / 2;
+    const int levelPair = (level - 1) / 2;
 
     std::vector<int> words;
     for (int i = 0; i < 2 * COLOR_COUNT; ++i)
@@ -15,9 +15,9 @@ std::vector<Call> callsOf(int level, stage::Random& random)
     random.shuffle(words);
 
     std::vector<Call> calls;
-    for (int i = 0; i < step + 2; ++i)
+    for (int i = 0; i < levelPair + 2; ++i)
     {
-        const int shift = i < RIGHT_COUNTS[step] ? 0 : 1 + random.below(COLOR_COUNT - 1);
+        const int shift = i < RIGHT_COUNTS[levelPair] ? 0 : 1 + random.below(COLOR_COUNT - 1);
         calls.push_back({words[i], (words[i] + shift) % COLOR_COUNT});
     }
     return calls;

@@ -7,7 +7,7 @@
 namespace colormatch
 {
 
-// A creature, and the color that it is called by. Positioned by its centre.
+// A creature with the name of a color, its own or another. Positioned by its centre.
 class Card : public GameNode
 {
 public:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace colormatch
 {
 
-// Ten levels on one clock; each second left after the last one is a point.
+// Ten levels on one clock; each second left after the last level is a point.
 class ColorMatch : public BaseActivity
 {
 public:

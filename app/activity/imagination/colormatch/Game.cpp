@@ -24,11 +24,11 @@ void Game::prepare(int level)
     _rightCardsLeft = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
 
     const Grid grid{COLS, ROWS, Stage::WIDTH / COLS, (Stage::get().height() - TOP) / ROWS};
-    std::vector<int> cells(grid.size());
-    std::iota(cells.begin(), cells.end(), 0);
-    random.shuffle(cells);
+    std::vector<int> cellIndices(grid.size());
+    std::iota(cellIndices.begin(), cellIndices.end(), 0);
+    random.shuffle(cellIndices);
     for (std::size_t i = 0; i < calls.size(); ++i)
-        addCard(calls[i], grid.middleOf(grid.cellOf(cells[i])) + Point{0, TOP},
+        addCard(calls[i], grid.middleOf(grid.cellOf(cellIndices[i])) + Point{0, TOP},
                 DELAY * static_cast<double>(i));
 }
 

@@ -46,10 +46,10 @@ const fur = (x, y, r, colour, seed) => {
             tone,
         );
     };
-    return [1, 0.92, 0.82, 0.7, 0.57, 0.43, 0.28, 0.12].map((ring, i) => {
-        const count = Math.round(54 * ring) + 4;
+    return [1, 0.92, 0.82, 0.7, 0.57, 0.43, 0.28, 0.12].map((reach, i) => {
+        const count = Math.round(54 * reach) + 4;
         return Array.from({ length: count }, (_, k) =>
-            tuft(((k + (i % 2) / 2) / count) * 2 * Math.PI + chance.between(-0.04, 0.04), ring * r * 0.9),
+            tuft(((k + (i % 2) / 2) / count) * 2 * Math.PI + chance.between(-0.04, 0.04), reach * r * 0.9),
         );
     });
 };

@@ -1,2 +1,2 @@
-// Four creatures with the colors that they are called by.
+// Four creatures, each with the name of a color.
 export default { level: 5, fullest: 10, play: ['tick 1.5'], x: 640, y: 360, width: 640 };

@@ -48,7 +48,7 @@ void FlipCard::restart()
     _cellMark->hide();
 }
 
-// Paints the cell on which the finger is lifted, wherever it came down.
+// Paints the cell on which the finger is lifted, even if it came down on another cell.
 void FlipCard::onTouch(const Touch& touch)
 {
     const Cell cell = GRID.cellAt(touch.in(*_field));

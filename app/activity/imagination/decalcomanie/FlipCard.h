@@ -25,8 +25,8 @@ public:
     void hideGrid() { _grid->hide(); }
     void markFault(Cell cell);
 
-    static stage::Motion folded() { return {.turn = stage::PI, .ease = stage::Ease::LINEAR}; }
-    static stage::Motion opened() { return {.turn = 0, .ease = stage::Ease::LINEAR}; }
+    static stage::Motion foldingOver() { return {.turn = stage::PI, .ease = stage::Ease::LINEAR}; }
+    static stage::Motion unfolding() { return {.turn = 0, .ease = stage::Ease::LINEAR}; }
     stage::Node& card() const { return *_card; }
 
 private:

@@ -57,7 +57,7 @@ void Game::initViews()
     layPrint(*rightPage);
 }
 
-// Puts the print on a page with faint cells.
+// Lays faint cells on a page, and the print over them.
 void Game::layPrint(Page& page)
 {
     constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
@@ -92,10 +92,10 @@ void Game::submit()
 
     _submit->hide();
     Timeline sequence = timeline();
-    sequence.move(_flipCard->card(), FOLD_TIME, FlipCard::folded())
+    sequence.move(_flipCard->card(), FOLD_TIME, FlipCard::foldingOver())
         .wait(PRESS_TIME)
         .call([this] { showPrint(); })
-        .move(_flipCard->card(), FOLD_TIME, FlipCard::opened());
+        .move(_flipCard->card(), FOLD_TIME, FlipCard::unfolding());
     for (const Cell fault : faults)
         sequence.call([this, fault] { mark(fault); }).wait(FAULT_TIME);
 }

@@ -10,8 +10,8 @@ namespace decalcomanie
 {
 
 // A small symmetric picture to copy. The player paints its left half on one page; folding this page
-// over prints the right half on the other. Then the faults are shown, one by one, and the board reports its
-// `score`, up to 100.
+// over prints the right half on the other. Then the faults are shown, one by one, and the board reports a
+// `score` of up to 100.
 class Game : public BaseGame
 {
 public:

@@ -24,12 +24,12 @@ public:
         add<stage::TiledImage>(std::move(paper), WIDTH, HEIGHT, color)->setPosition(-WIDTH / 2, -HEIGHT / 2);
         // Shade, where the page bends down to the fold.
         constexpr float BEND_WIDTH = 60, SHADE_ALPHA = 0.16f;
-        const bool isLeft = fold == Fold::LEFT;
+        const bool isFoldAtLeft = fold == Fold::LEFT;
         const auto shade = add<stage::Quad>(BEND_WIDTH, HEIGHT, 0x6B4A2E);
         shade->setTouchable(false);
-        shade->setPosition(isLeft ? -WIDTH / 2 : WIDTH / 2 - BEND_WIDTH, -HEIGHT / 2);
-        shade->setCornerAlphas(isLeft ? stage::Corners{SHADE_ALPHA, 0, SHADE_ALPHA, 0}
-                                      : stage::Corners{0, SHADE_ALPHA, 0, SHADE_ALPHA});
+        shade->setPosition(isFoldAtLeft ? -WIDTH / 2 : WIDTH / 2 - BEND_WIDTH, -HEIGHT / 2);
+        shade->setCornerAlphas(isFoldAtLeft ? stage::Corners{SHADE_ALPHA, 0, SHADE_ALPHA, 0}
+                                            : stage::Corners{0, SHADE_ALPHA, 0, SHADE_ALPHA});
     }
 
     // Puts a thing on the paper, below the shade.

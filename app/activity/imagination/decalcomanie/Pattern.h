@@ -33,7 +33,7 @@ public:
     int colorAt(Cell cell) const;
     void paint(Cell cell, int color);
 
-    // The cells in which a copy is wrong, the coloured ones first.
+    // The cells in which a copy is wrong. For a random pattern, its coloured cells come first.
     std::vector<Cell> faultsIn(const Pattern& copy) const;
     // The score of a copy with `faultCount` faults, up to 100.
     static int scoreFor(int faultCount) { return 100 * (GRID.size() - faultCount) / GRID.size(); }

@@ -29,7 +29,7 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 
 void Photo::draw(const Pattern& pattern)
 {
-    const auto colors = textures("watercolor_");
+    const auto colorPictures = textures("watercolor_");
     _half->clear();
     _colors.clear();
     for (int index = 0; index < Pattern::GRID.size(); ++index)
@@ -37,7 +37,7 @@ void Photo::draw(const Pattern& pattern)
         const Cell cell = Pattern::GRID.cellOf(index);
         const Rect box = Pattern::GRID.boxOf(cell);
         const int color = pattern.colorAt(cell);
-        _half->draw(colors[color], box.x, box.y);
+        _half->draw(colorPictures[color], box.x, box.y);
         _colors += std::to_string(color);
     }
 }

@@ -21,7 +21,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-const CELL = 80;
+const CELL_SIZE = 80;
 
 const grain = chance =>
     Array.from({ length: 26 }, () => {
@@ -32,27 +32,42 @@ const grain = chance =>
 // A cell of paint. Pigment has settled in soft clouds, in the grain of the paper and along the wet edge.
 const paint = (colour, seed) => {
     const chance = random(seed),
-        wet = darker(colour, 0.4);
+        edgeTone = darker(colour, 0.4);
     const clouds = (tone, opacity) =>
         blurred(
             12,
             Array.from({ length: 4 }, () => {
-                const [x, y, r] = [chance.between(0, CELL), chance.between(0, CELL), chance.between(14, 24)];
-                return [-CELL, 0, CELL].map(dx =>
-                    [-CELL, 0, CELL].map(dy => disc(x + dx, y + dy, r, tone, { opacity })),
+                const [x, y, r] = [
+                    chance.between(0, CELL_SIZE),
+                    chance.between(0, CELL_SIZE),
+                    chance.between(14, 24),
+                ];
+                return [-CELL_SIZE, 0, CELL_SIZE].map(dx =>
+                    [-CELL_SIZE, 0, CELL_SIZE].map(dy => disc(x + dx, y + dy, r, tone, { opacity })),
                 );
             }),
         );
     return picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
-            rect(0, 0, CELL, CELL, 0, colour),
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 0, colour),
             clouds(lighter(colour, 0.5), 0.22),
             clouds(mix(colour, '#000000', 0.25), 0.12),
             line(grain(chance), lighter(colour, 0.5), 1.6, { opacity: 0.35 }),
-            blurred(2.5, rect(0, 0, CELL, CELL, 5, 'none', { stroke: wet, 'stroke-width': 9, opacity: 0.4 })),
-            rect(1.5, 1.5, CELL - 3, CELL - 3, 4, 'none', { stroke: wet, 'stroke-width': 2, opacity: 0.35 }),
+            blurred(
+                2.5,
+                rect(0, 0, CELL_SIZE, CELL_SIZE, 5, 'none', {
+                    stroke: edgeTone,
+                    'stroke-width': 9,
+                    opacity: 0.4,
+                }),
+            ),
+            rect(1.5, 1.5, CELL_SIZE - 3, CELL_SIZE - 3, 4, 'none', {
+                stroke: edgeTone,
+                'stroke-width': 2,
+                opacity: 0.35,
+            }),
         ],
         { edge: 'repeat' },
     );
@@ -98,7 +113,9 @@ export const DecalcomanieAssets = {
     ...series('watercolor', ['#ff8080', '#00ff80', '#0080ff', '#ff80ff', '#804000'], (colour, i) =>
         paint(colour, i + 3),
     ),
-    watercolor_0: picture(CELL, CELL, rect(0, 0, CELL, CELL, 0, '#ffffff'), { edge: 'repeat' }),
+    watercolor_0: picture(CELL_SIZE, CELL_SIZE, rect(0, 0, CELL_SIZE, CELL_SIZE, 0, '#ffffff'), {
+        edge: 'repeat',
+    }),
     tile_frame: picture(80, 80, rect(0, 0, 80, 80, 0, 'none', { stroke: '#fff', 'stroke-width': 2.4 }), {
         edge: 'repeat',
     }),
@@ -120,7 +137,7 @@ export const DecalcomanieAssets = {
         onTable(1398, 470, -96, tube('#ff80ff'), 1.15),
         onTable(1330, 720, -70, tube('#00c864'), 1.15),
     ),
-    // Brushes and a tube of paint, to lie below the pages.
+    // Brushes and a tube of paint, which lie along the lower edge of the pages.
     tools: picture(
         880,
         88,

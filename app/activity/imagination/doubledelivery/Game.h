@@ -10,8 +10,8 @@
 namespace doubledelivery
 {
 
-// A small town, and the cards that lead two riders through it at once, until both stand in a free parking
-// space in the row of cars.
+// A small town, and the cards that lead two riders through it together. Each rider has to end in a free
+// parking space in the row of cars.
 class Game : public BaseGame
 {
 public:

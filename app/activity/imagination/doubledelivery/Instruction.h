@@ -6,7 +6,7 @@
 namespace doubledelivery
 {
 
-// The first level. It is solved as soon as the riders have done what the cards say, wherever that leads.
+// The first level. Any attempt solves it, even a failed one.
 class Instruction : public BaseInstruction
 {
 public:

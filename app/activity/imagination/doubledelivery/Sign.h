@@ -8,7 +8,7 @@
 namespace doubledelivery
 {
 
-// A card with an arrow and its number in the program. Each tap turns the arrow on to the next direction.
+// A card of the program, with its number and an arrow. Each tap turns the arrow clockwise.
 class Sign : public stage::Button
 {
 public:

@@ -25,8 +25,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-const CELL = 96;
-const SHADOW = '#0c2818'; // on green flagstones
+const CELL_SIZE = 96;
+const SHADOW_COLOUR = '#0c2818'; // on green flagstones
 
 // The market square round the streets: green flagstones in the last sun.
 const square = [
@@ -59,7 +59,7 @@ const basin = (r, stone, water) => [
 const fountain = (left, top) =>
     place(
         { x: left, y: top },
-        blurred(9, disc(14, 22, 64, SHADOW, { opacity: 0.7 })),
+        blurred(9, disc(14, 22, 64, SHADOW_COLOUR, { opacity: 0.7 })),
         basin(64, '#f0d2a4', '#1fb0cc'),
         disc(0, 0, 40, 'none', { stroke: '#ffffff', 'stroke-width': 2.5, opacity: 0.5 }),
         disc(6, 9, 27, '#0a4a6a', { opacity: 0.45 }),
@@ -71,7 +71,7 @@ const fountain = (left, top) =>
 const flowerTub = (x, y, r, flower) =>
     place(
         { x, y },
-        blurred(6, disc(9, 14, r, SHADOW, { opacity: 0.7 })),
+        blurred(6, disc(9, 14, r, SHADOW_COLOUR, { opacity: 0.7 })),
         disc(0, 0, r, linearAt(-r, -r, r, r, '#f4b27c', '#c86a3c 50%', '#7c3428')),
         disc(0, 0, r * 0.84, '#1f5a3a'),
         ringOf(9, r * 0.66, (leafX, leafY) =>
@@ -88,21 +88,23 @@ const street = [0, 1].flatMap(column =>
     [0, 1].map(row => {
         const tone = (column + row) % 2 ? '#fff3d4' : '#f6dcaa';
         return place(
-            { x: column * CELL, y: row * CELL },
-            rect(0, 0, CELL, CELL, 0, mix(tone, '#b8683c', 0.45)),
-            rect(1, 1, CELL - 2, CELL - 2, 6, tone),
-            line(`M5 ${CELL - 7}V5H${CELL - 7}`, '#ffffff', 2.4, { opacity: 0.55 }),
+            { x: column * CELL_SIZE, y: row * CELL_SIZE },
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 0, mix(tone, '#b8683c', 0.45)),
+            rect(1, 1, CELL_SIZE - 2, CELL_SIZE - 2, 6, tone),
+            line(`M5 ${CELL_SIZE - 7}V5H${CELL_SIZE - 7}`, '#ffffff', 2.4, { opacity: 0.55 }),
         );
     }),
 );
 
 const parkingBay = (tone, ...drawn) =>
     picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
-            rect(0, 0, CELL, CELL, 0, linearAt(0, 0, 0, CELL, darker(tone, 0.2), tone)),
-            line(`M1.5 0V${CELL}M${CELL - 1.5} 0V${CELL}`, LIGHT, 5, { 'stroke-linecap': 'butt' }),
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 0, linearAt(0, 0, 0, CELL_SIZE, darker(tone, 0.2), tone)),
+            line(`M1.5 0V${CELL_SIZE}M${CELL_SIZE - 1.5} 0V${CELL_SIZE}`, LIGHT, 5, {
+                'stroke-linecap': 'butt',
+            }),
             drawn,
         ],
         { edge: 'repeat' },
@@ -154,10 +156,10 @@ const rider = (time, coatColour, boxColour) => {
 // A market stall 112 wide: an awning, and the goods on the counter in front of it.
 const stall = (y, colour, goods) => {
     const CREAM = '#fff3d8',
-        STRIPE = 16;
+        STEP = 16;
     return place(
         { x: 4, y },
-        blurred(5, rect(6, 14, 108, 144, 8, SHADOW, { opacity: 0.75 })),
+        blurred(5, rect(6, 14, 108, 144, 8, SHADOW_COLOUR, { opacity: 0.75 })),
         rect(2, 70, 108, 76, 6, linearAt(0, 70, 0, 146, '#7a3f24', '#e09a58 50%', '#a8602f')),
         rect(7, 76, 98, 58, 4, '#5a2a1c'),
         goods.map((kind, i) => figure(kind, { x: 5 + i * 48, y: 77, size: 54 })),
@@ -165,7 +167,7 @@ const stall = (y, colour, goods) => {
         Array.from({ length: 7 }, (_, i) => {
             const tone = i % 2 ? CREAM : colour;
             return path(
-                `M${i * STRIPE} 0h${STRIPE}V68a${STRIPE / 2} ${STRIPE / 2} 0 0 1 ${-STRIPE} 0z`,
+                `M${i * STEP} 0h${STEP}V68a${STEP / 2} ${STEP / 2} 0 0 1 ${-STEP} 0z`,
                 linearAt(0, 0, 0, 84, lighter(tone, 0.3), `${tone} 45%`, darker(tone, 0.24)),
             );
         }),
@@ -202,7 +204,7 @@ export const DoubleDeliveryAssets = {
         flowerTub(1358, 486, 40, 'cherry-blossom'),
         flowerTub(1352, 676, 46, 'hibiscus'),
     ),
-    tile_road: picture(2 * CELL, 2 * CELL, street, { edge: 'repeat' }),
+    tile_road: picture(2 * CELL_SIZE, 2 * CELL_SIZE, street, { edge: 'repeat' }),
     stalls_left: stalls(
         ['#f0452e', 'tangerine lemon'],
         ['#1f9ed8', 'red-apple pear'],
@@ -237,7 +239,7 @@ export const DoubleDeliveryAssets = {
     ...riderClip('motor2', '#2f7fd0', '#2f7fd0'),
 
     // A stack of tyres, with room for a number.
-    icon_bumper: picture(CELL, CELL, [
+    icon_bumper: picture(CELL_SIZE, CELL_SIZE, [
         shadowed(
             {},
             disc(48, 47, 43, '#232d38'),

@@ -52,13 +52,13 @@ std::vector<Cell> Course::Tube::cells() const
 
 std::optional<Direction> Course::Tube::directionAfter(Cell through, Direction entryDirection) const
 {
-    const auto all = cells();
-    const auto i = static_cast<std::size_t>(std::ranges::find(all, through) - all.begin());
-    const Direction in = SHAPES[type][i], out = SHAPES[type][i + 1];
-    if (entryDirection == in)
-        return out;
-    if (entryDirection == opposite(out))
-        return opposite(in);
+    const auto tubeCells = cells();
+    const auto i = static_cast<std::size_t>(std::ranges::find(tubeCells, through) - tubeCells.begin());
+    const Direction forwardEntry = SHAPES[type][i], forwardExit = SHAPES[type][i + 1];
+    if (entryDirection == forwardEntry)
+        return forwardExit;
+    if (entryDirection == opposite(forwardExit))
+        return opposite(forwardEntry);
     return {};
 }
 
@@ -161,7 +161,7 @@ Course::Event Course::enter(Cell next)
         const Tile tile = at(next);
         if (tile == Tile::EXIT && !_isExitLocked)
             return Event::ESCAPED;
-        // A jelly dies on a spring or a key in the first cell outside its tube.
+        // A jelly that leaves a tube dies if a spring or a key lies in the next cell.
         if (tile == Tile::SPRING && !_tubeOfHero
             && std::ranges::find(_springs, next, &Spring::cell)->side == opposite(_hero.direction))
         {
@@ -178,9 +178,9 @@ Course::Event Course::enter(Cell next)
 
 Course::Event Course::advance()
 {
-    const Cell ahead = stepTo(_hero.direction);
-    _hero.position =
-        _hero.position + Point{static_cast<float>(ahead.col), static_cast<float>(ahead.row)} * _speed;
+    const Cell forwardStep = stepTo(_hero.direction);
+    _hero.position = _hero.position
+        + Point{static_cast<float>(forwardStep.col), static_cast<float>(forwardStep.row)} * _speed;
     return Event::NONE;
 }
 
@@ -188,8 +188,8 @@ Course::Event Course::advance()
 float Course::pastMiddle() const
 {
     const Point offset = _hero.position - grid().middleOf(_hero.cell);
-    const Cell ahead = stepTo(_hero.direction);
-    return offset.x * static_cast<float>(ahead.col) + offset.y * static_cast<float>(ahead.row);
+    const Cell forwardStep = stepTo(_hero.direction);
+    return offset.x * static_cast<float>(forwardStep.col) + offset.y * static_cast<float>(forwardStep.row);
 }
 
 } // namespace freejelly

@@ -9,8 +9,8 @@
 namespace freejelly
 {
 
-// A lawn in cells, on which a jelly runs by itself: straight on, until a tube leads it round a bend or a
-// spring sends it back. Any other obstacle kills it. Tubes can be moved, except the one with the jelly in it.
+// A lawn in cells, on which a jelly runs by itself: straight on, until a tube leads it round a bend, a spring
+// sends it back, or an obstacle kills it. Tubes can be moved, except the one with the jelly in it.
 class Course
 {
 public:
@@ -32,14 +32,14 @@ public:
         Cell cell; // the upper left one of its bounding box
         int type = 0;
 
-        std::vector<Cell> cells() const; // from mouth to mouth
+        std::vector<Cell> cells() const; // from one end to the other
         // The direction in which the jelly leaves a cell that it enters; nothing where it can't enter.
         std::optional<Direction> directionAfter(Cell cell, Direction entryDirection) const;
     };
     struct Spring
     {
         Cell cell;
-        Direction side; // on which it sends the jelly back
+        Direction side; // to which it sends the jelly
     };
     struct Hero
     {

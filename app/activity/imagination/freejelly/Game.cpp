@@ -160,11 +160,11 @@ void Game::step()
     switch (_course->step())
     {
     case Course::Event::STAR:
-        take(hero.cell);
+        removeThing(hero.cell);
         reportScore(STAR_SCORE);
         break;
     case Course::Event::KEY:
-        take(hero.cell);
+        removeThing(hero.cell);
         _lock->tween(0.3, {.alpha = 0, .scale = 1.5f});
         break;
     case Course::Event::BOUNCED:
@@ -185,7 +185,7 @@ void Game::step()
         Stage::get().cancelTouch(*_tubes[*_tubeInHand]);
 }
 
-void Game::take(Cell cell)
+void Game::removeThing(Cell cell)
 {
     play(SoundManager::SHUFFLE);
     Node& thing = *_things[_course->grid().indexOf(cell)];

@@ -31,7 +31,7 @@ private:
 
     void run(double elapsed);
     void step();
-    void take(Cell cell);
+    void removeThing(Cell cell);
     void endLevel(bool hasEscaped);
     void reportScore(int score);
 

@@ -21,17 +21,17 @@ protected:
         constexpr float WIDTH = stage::Stage::WIDTH, TILE = Course::TILE_SIZE;
         constexpr double RUN_TIME = 2;
         _scenery->add<stage::TiledImage>(texture("tile_ground"), WIDTH, stage::Stage::get().height() / 2);
-        const auto spring = [this](Direction side, float x)
+        const auto addSpring = [this](Direction side, float x)
         {
             const auto spring = _screenshot->add<Spring>(*content(), side);
             spring->setX(x);
             return spring;
         };
-        const auto left = spring(Direction::RIGHT, TILE / 2),
-                   right = spring(Direction::LEFT, WIDTH - TILE / 2);
+        const auto leftSpring = addSpring(Direction::RIGHT, TILE / 2),
+                   rightSpring = addSpring(Direction::LEFT, WIDTH - TILE / 2);
         const auto hero = _screenshot->add<Hero>(*content(), Direction::RIGHT);
-        const float from = TILE + hero->width() / 2;
-        hero->setX(from);
+        const float startX = TILE + hero->width() / 2;
+        hero->setX(startX);
         const auto turn = [&hero = *hero](const stage::Ref<Spring>& spring, Direction direction)
         {
             return [&hero, &spring = *spring, direction]
@@ -41,10 +41,10 @@ protected:
             };
         };
         hero->timeline()
-            .move(*hero, RUN_TIME, {.x = WIDTH - from, .ease = stage::Ease::LINEAR})
-            .call(turn(right, Direction::LEFT))
-            .move(*hero, RUN_TIME, {.x = from, .ease = stage::Ease::LINEAR})
-            .call(turn(left, Direction::RIGHT))
+            .move(*hero, RUN_TIME, {.x = WIDTH - startX, .ease = stage::Ease::LINEAR})
+            .call(turn(rightSpring, Direction::LEFT))
+            .move(*hero, RUN_TIME, {.x = startX, .ease = stage::Ease::LINEAR})
+            .call(turn(leftSpring, Direction::RIGHT))
             .repeat();
     }
 };

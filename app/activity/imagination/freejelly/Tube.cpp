@@ -19,12 +19,12 @@ Tube::Tube(const GameContent& content, const Course::Tube& tube, Node& floors)
     steps().everyFrame([this, floor](double) { floor->setPosition(position()); });
 }
 
-bool Tube::isTouchedAt(Point own) const
+bool Tube::isTouchedAt(Point ownPoint) const
 {
-    const auto covers = [own](Cell cell)
+    const auto covers = [ownPoint](Cell cell)
     {
         const Point place = placeOf(cell);
-        return Rect{place.x, place.y, Course::TILE_SIZE, Course::TILE_SIZE}.contains(own);
+        return Rect{place.x, place.y, Course::TILE_SIZE, Course::TILE_SIZE}.contains(ownPoint);
     };
     return std::ranges::any_of(_cells, covers);
 }

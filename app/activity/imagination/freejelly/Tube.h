@@ -8,7 +8,7 @@ namespace freejelly
 {
 
 // A tube from above. Positioned by the upper left corner of the box around it. The jelly runs between its
-// glass and its floor, which lies in another layer and follows it.
+// glass and its floor, which lies in another layer and moves with the glass.
 class Tube : public stage::Image
 {
 public:
@@ -18,7 +18,7 @@ public:
 
 protected:
     // Returns false in the cells of the box that the tube leaves free.
-    bool isTouchedAt(stage::Point own) const override;
+    bool isTouchedAt(stage::Point ownPoint) const override;
 
 private:
     std::vector<Cell> _cells; // relative to the corner of its box

@@ -1,5 +1,5 @@
-// The garden round the lawn, from above. A phone shows it left and right of the lawn, up to x 140 and from 1140 on; a
-// long phone shows it in the side margins, too.
+// The garden round the lawn, from above. A phone shows it left and right of the lawn; a long phone shows it in the side
+// margins, too.
 
 import {
     LIGHT,
@@ -26,7 +26,7 @@ import {
 } from '#workshop';
 
 const chance = random(67);
-const BOX = '#2f803c',
+const BOXWOOD = '#2f803c',
     LAVENDER = '#9466d4',
     ROSE = '#f0709a';
 
@@ -52,7 +52,12 @@ function ball(x, y, r) {
         blurred(8, disc(x + 10, y + 16, r, SHADE, { opacity: 0.45 })),
         place(
             { x, y },
-            disc(0, 0, r, radialAt(-r * 0.35, -r * 0.4, r * 1.5, lighter(BOX, 0.25), BOX, darker(BOX, 0.4))),
+            disc(
+                0,
+                0,
+                r,
+                radialAt(-r * 0.35, -r * 0.4, r * 1.5, lighter(BOXWOOD, 0.25), BOXWOOD, darker(BOXWOOD, 0.4)),
+            ),
             clipped(
                 disc(0, 0, r, '#000'),
                 leaves(110, '#245531', 1),

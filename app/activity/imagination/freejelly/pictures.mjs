@@ -27,11 +27,11 @@ import {
 } from '#workshop';
 import { garden } from './garden.mjs';
 
-const CELL = 128;
+const CELL_SIZE = 128;
 const [GLASS, GLASS_LIGHT, GLASS_SHADE] = ['#9466d4', '#cdb0ff', '#5c34a0'];
 
-// Mown in two directions, so that one sees the cells. Each cell is lit at its upper and left edge, and darker at the
-// lower and right one.
+// Grass mown in two directions, so that one sees the cells. Each cell is lit at its upper and left edge, and darker at
+// the lower and right one.
 const lawn = () => {
     const chance = random(67);
     return table('0 0, 1 0, 0 1, 1 1').map(([column, row]) => {
@@ -41,10 +41,24 @@ const lawn = () => {
             return `M${x} ${y}q${chance.between(-1, 1)} -6 ${chance.between(-5, 5)} -11`;
         });
         return place(
-            { x: column * CELL, y: row * CELL },
-            rect(0, 0, CELL, CELL, 0, dark),
-            rect(0, 0, CELL - 4, CELL - 4, 6, linearAt(0, 0, CELL, CELL, lighter(light, 0.25), light, dark)),
-            rect(5, 5, CELL - 12, CELL - 12, 8, linearAt(0, 0, CELL, CELL, light, mix(light, dark, 0.6))),
+            { x: column * CELL_SIZE, y: row * CELL_SIZE },
+            rect(0, 0, CELL_SIZE, CELL_SIZE, 0, dark),
+            rect(
+                0,
+                0,
+                CELL_SIZE - 4,
+                CELL_SIZE - 4,
+                6,
+                linearAt(0, 0, CELL_SIZE, CELL_SIZE, lighter(light, 0.25), light, dark),
+            ),
+            rect(
+                5,
+                5,
+                CELL_SIZE - 12,
+                CELL_SIZE - 12,
+                8,
+                linearAt(0, 0, CELL_SIZE, CELL_SIZE, light, mix(light, dark, 0.6)),
+            ),
             line(blades.slice(0, 11).join(''), darker(dark, 0.25), 2.6, { opacity: 0.4 }),
             line(blades.slice(11).join(''), lighter(light, 0.5), 2.6, { opacity: 0.55 }),
         );
@@ -62,7 +76,7 @@ const hedge = () => {
     return [
         rect(7, 12, 117, 114, 22, SHADE, { opacity: 0.35 }),
         rect(4, 6, 118, 116, 20, '#1f6a37'),
-        rect(4, 3, 118, 110, 20, linearAt(0, 0, CELL, CELL, '#4fae4a', '#2f8a41 55%', '#257a3c')),
+        rect(4, 3, 118, 110, 20, linearAt(0, 0, CELL_SIZE, CELL_SIZE, '#4fae4a', '#2f8a41 55%', '#257a3c')),
         leaves(46, '#246f38', 8),
         leaves(40, '#3f9c46', 7.5),
         leaves(30, '#6cc25a', 6.5),
@@ -74,7 +88,16 @@ const hedge = () => {
                 118,
                 110,
                 20,
-                linearAt(0, 0, CELL, CELL, '#f4ffb055', '#f4ffb000 45%', `${SHADE}00 60%`, `${SHADE}66`),
+                linearAt(
+                    0,
+                    0,
+                    CELL_SIZE,
+                    CELL_SIZE,
+                    '#f4ffb055',
+                    '#f4ffb000 45%',
+                    `${SHADE}00 60%`,
+                    `${SHADE}66`,
+                ),
             ),
         ),
     ];
@@ -118,22 +141,22 @@ const collar = (x, y, width, height) => {
 };
 const FLAT_ENDS = { 'stroke-linecap': 'butt' };
 const floor = ([cols, rows, d]) =>
-    picture(cols * CELL, rows * CELL, [
+    picture(cols * CELL_SIZE, rows * CELL_SIZE, [
         group({ opacity: 0.35 }, blurred(5, place({ x: 5, y: 9 }, line(d, SHADE, 104, FLAT_ENDS)))),
         Array.from({ length: 16 }, (_, i) =>
             line(d, mix(GLASS_SHADE, '#c49cff', Math.sin((i / 15) * 1.57)), 104 - i * 4, FLAT_ENDS),
         ),
     ]);
 const glass = ([cols, rows, d]) => {
-    const [width, height] = [cols * CELL, rows * CELL];
-    const wall = define(
+    const [width, height] = [cols * CELL_SIZE, rows * CELL_SIZE];
+    const wallMask = define(
         id =>
             `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">` +
             `${line(d, '#fff', 112, FLAT_ENDS)}${line(d, '#000', 94, FLAT_ENDS)}</mask>`,
     );
     return picture(width, height, [
         group(
-            { mask: wall },
+            { mask: wallMask },
             rect(0, 0, width, height, 0, linearAt(0, 0, width, height, GLASS_LIGHT, GLASS, '#7a4cc0')),
         ),
         place({ x: -27, y: -27 }, line(d, '#ffffff', 11, { ...FLAT_ENDS, opacity: 0.85 })),
@@ -149,11 +172,11 @@ const glass = ([cols, rows, d]) => {
 // The end point of a path that consists of M, V, H and Q.
 function endOf(d) {
     let [x, y] = [0, 0];
-    for (const [, letter, numbers] of d.matchAll(/([MVHQ])([\d ]+)/g)) {
-        const list = numbers.trim().split(' ').map(Number);
-        if (letter === 'H') x = list[0];
-        else if (letter === 'V') y = list[0];
-        else [x, y] = list.slice(-2);
+    for (const [, letter, text] of d.matchAll(/([MVHQ])([\d ]+)/g)) {
+        const numbers = text.trim().split(' ').map(Number);
+        if (letter === 'H') x = numbers[0];
+        else if (letter === 'V') y = numbers[0];
+        else [x, y] = numbers.slice(-2);
     }
     return [x, y];
 }
@@ -195,14 +218,14 @@ const jelly = (time, look) => {
 // The jelly, so large that it fills a tube from wall to wall.
 const running = (name, look) =>
     clip(`hero_${name}`, 8, time =>
-        picture(CELL, CELL, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
+        picture(CELL_SIZE, CELL_SIZE, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
     );
 
 // A spring that faces right: at rest, then hit, and swinging out. The game rotates it, so it is lit evenly.
 const spring = time => {
     const length = time ? Math.min(92, 90 * (1 - 0.6 * Math.exp(-5 * time) * Math.cos(11 * time))) : 90;
     const coils = Array.from({ length: 5 }, (_, i) => 20 + ((length - 8) * (i + 0.5)) / 5);
-    return picture(CELL, CELL, [
+    return picture(CELL_SIZE, CELL_SIZE, [
         blurred(4, rect(10, 26, length + 18, 82, 14, SHADE, { opacity: 0.35 })),
         coils.map(x => [
             line(`M${x - 4} 36L${x + 4} 92`, '#56657a', 10),
@@ -246,8 +269,8 @@ const stones = () => {
 export const FreeJellyAssets = {
     garden,
     stones: stones(),
-    tile_ground: picture(2 * CELL, 2 * CELL, lawn(), { edge: 'repeat' }),
-    block: picture(CELL, CELL, hedge()),
+    tile_ground: picture(2 * CELL_SIZE, 2 * CELL_SIZE, lawn(), { edge: 'repeat' }),
+    block: picture(CELL_SIZE, CELL_SIZE, hedge()),
     ...series('tube', TUBES, glass, 0),
     ...series('floor', TUBES, floor, 0),
     ...running('up'),
@@ -269,7 +292,7 @@ export const FreeJellyAssets = {
         ]),
     ),
     ...clip('spring', 12, spring),
-    tile_exit2: picture(CELL, CELL, [
+    tile_exit2: picture(CELL_SIZE, CELL_SIZE, [
         disc(64, 64, 60, halo('#fffbe8', '#fff3a0 70%', '#fff3a000')),
         disc(64, 64, 50, linearAt(14, 14, 114, 114, '#f6d9a4', '#b5793c')),
         disc(64, 64, 41, linearAt(24, 24, 104, 104, '#2a160a', '#6b4020')),

@@ -64,10 +64,10 @@ void Game::prepare(int level)
     for (const Json& thing : map["stuffs"].items())
         addThing(thing[0].text(), {thing[1].integer(), thing[2].integer()});
 
-    _carsAtSchool.clear();
+    _homesOfWaitingCars.clear();
     for (std::size_t i = 0; i < _road->homes().size() * level; ++i)
-        _carsAtSchool.push_back(static_cast<int>(i) / level);
-    Stage::get().random().shuffle(_carsAtSchool);
+        _homesOfWaitingCars.push_back(static_cast<int>(i) / level);
+    Stage::get().random().shuffle(_homesOfWaitingCars);
 }
 
 // Puts `item` behind everything that stands nearer to the viewer.
@@ -154,10 +154,10 @@ void Game::stopCars()
 
 void Game::releaseCar()
 {
-    if (_carsAtSchool.empty())
+    if (_homesOfWaitingCars.empty())
         return;
-    const int home = _carsAtSchool.back();
-    _carsAtSchool.pop_back();
+    const int home = _homesOfWaitingCars.back();
+    _homesOfWaitingCars.pop_back();
     const auto train = _items->add<Train>(content(), _colors[home], home, *_road);
     _trains.push_back(train);
     train->setAlpha(0);
@@ -175,16 +175,16 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISE = 100; // less than the rise of the points, which appear there too
+    constexpr float MARK_RISE = 100; // the points start at the same place, and may rise further
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
-    const Point home = LANES.middleOf(end);
+    const Point place = LANES.middleOf(end);
     _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISE)
-        ->setPosition(home);
+        ->setPosition(place);
     train.removeFromParent();
     std::erase(_trains, &train);
-    report(UPDATE_SCORE, isRight, _village->toStage(home));
-    if (_carsAtSchool.empty() && _trains.empty())
+    report(UPDATE_SCORE, isRight, _village->toStage(place));
+    if (_homesOfWaitingCars.empty() && _trains.empty())
         raise(LEVEL_COMPLETE);
 }
 

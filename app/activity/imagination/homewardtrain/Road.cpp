@@ -49,7 +49,7 @@ const char* Road::Tile::picture() const
 
 Road::Road(const Json& map)
 {
-    int homes = 0;
+    int homeCount = 0;
     for (const Json& entry : map["tiles"].items())
     {
         const Cell cell = {entry[0].integer(), entry[1].integer()};
@@ -65,7 +65,7 @@ Road::Road(const Json& map)
             if (mark == START)
                 _start = cell;
             if (mark == END)
-                tile.home = homes++;
+                tile.home = homeCount++;
         }
     }
 }

@@ -26,7 +26,7 @@ public:
     };
 
     // {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane, 3 the
-    // school, 4 the home at the end listed before it. Most tiles have none.
+    // school, 4 a home, listed after the end of its lane. Most tiles have none.
     explicit Road(const stage::Json& map);
 
     static constexpr Cell TURNTABLE_STEP = {1, 0}; // from a switch's tile to the one with its turntable
@@ -51,7 +51,7 @@ class Trip
 public:
     explicit Trip(const Road& road) : _road(&road), _cell(road.start()) {}
 
-    // Advances by `tiles`, less than half a tile per call. Returns false when the car has left the last one.
+    // Advances by `tiles`, less than half a tile per call. Returns false when the car has left the last tile.
     bool advance(float tiles);
 
     Cell cell() const { return _cell; }

@@ -18,7 +18,7 @@ public:
 
     int home() const { return _home; }
     Cell cell() const { return _trip.cell(); }
-    // Advances by `tiles`. Returns false when the car has left the last one.
+    // Advances by `tiles`. Returns false when the car has left the last tile.
     bool drive(float tiles);
 
 private:

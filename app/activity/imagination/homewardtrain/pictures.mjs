@@ -38,8 +38,8 @@ const onLeft = (u, v, h, ...drawn) =>
 const onRight = (u, v, h, ...drawn) =>
     group({ transform: `matrix(.64 -.32 0 1 ${projected([u, v, h])})` }, drawn);
 
-// Points in the space over u1..u2 and v1..v2 from `low` to `high`, each as fractions of these: '0 1 0' is at u1, v2 and
-// `low`, '.5 .5 1' above the middle at `high`.
+// Points in a box over u1..u2 and v1..v2 between the heights `low` and `high`. Each is given in fractions of the box:
+// '0 1 0' is at u1, v2 and `low`, '.5 .5 1' above the middle at `high`.
 const pointsWithin = ([u1, v1, u2, v2], low, high, points) =>
     table(points).map(([u, v, h]) => [u1 + u * (u2 - u1), v1 + v * (v2 - v1), low + h * (high - low)]);
 
@@ -164,7 +164,7 @@ function car(direction) {
     const body = footprint(-34, 34, 18),
         cabin = footprint(-24, 14, 15);
     const [u1, v1, u2, v2] = body,
-        [c1, , c2, d2] = cabin;
+        [cabinU1, , cabinU2, cabinV2] = cabin;
     const wheel = x => disc(x, 1, 7, '#26303c') + disc(x, 1, 3, '#c9d2da');
     const lamps = colour => [4, 25].map(x => rect(x, 4, 7, 4, 1.6, colour));
     const wheels = [13, 55].map(x => wheel(x));
@@ -198,16 +198,16 @@ function car(direction) {
                   ],
             box(cabin, 17, 30, '#eeeeee'),
             onLeft(
-                c1,
-                d2,
+                cabinU1,
+                cabinV2,
                 28,
                 isAcross
                     ? [rect(3, 0, 15, 9, 2, GLASS), rect(21, 0, 14, 9, 2, GLASS)]
                     : rect(3, 0, 24, 9, 2.5, GLASS),
             ),
             onRight(
-                c2,
-                d2,
+                cabinU2,
+                cabinV2,
                 28,
                 isAcross
                     ? rect(3, 0, 24, 9, 2.5, GLASS)
@@ -228,7 +228,7 @@ const HOMES = [
     { roof: 'right', high: 46, chimney: true },
     { roof: 'tent', high: 46 },
 ];
-const WALL = '#f7ecd6',
+const WALL_COLOUR = '#f7ecd6',
     HALF_WIDTH = 41,
     ROOF_HEIGHT = 34;
 const home = drawn => standing(300, 144, drawn);
@@ -238,14 +238,14 @@ const pane = (x, y) => [
     rect(x + 1, y + 1, 13, 11, 1, linearAt(0, y, 0, y + 12, '#fff6b8', '#ffb93a')),
 ];
 // A flowering bush with its foot at u, v.
-const bush = (u, v, flowers) => {
+const bush = (u, v, flowerColour) => {
     const [x, y] = project([u, v]);
     return [
         oval(x + 5, y + 1, 13, 5, SHADE, { opacity: 0.35 }),
         table('-6 -5 7, 6 -5 7, 0 -9 8').map(([dx, dy, r]) =>
             disc(x + dx, y + dy, r, linearAt(x - 8, y - 16, x + 10, y, '#8fdc4c', '#1f7a34')),
         ),
-        table('-7 -7, 0 -13, 7 -6, 0 -5').map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowers)),
+        table('-7 -7, 0 -13, 7 -6, 0 -5').map(([dx, dy]) => disc(x + dx, y + dy, 2.6, flowerColour)),
     ];
 };
 const FLOWER_COLOURS = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
@@ -255,9 +255,9 @@ const walls = ({ roof, high }, i) => {
     const panes = table(high > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
     return home([
         houseShade(HALF_WIDTH, HALF_WIDTH, high, high + ROOF_HEIGHT),
-        box(ground, 0, high, WALL),
-        roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL, 0.24)) : '',
-        roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL) : '',
+        box(ground, 0, high, WALL_COLOUR),
+        roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL_COLOUR, 0.24)) : '',
+        roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL_COLOUR) : '',
         onLeft(-HALF_WIDTH, HALF_WIDTH, high, panes),
         onRight(HALF_WIDTH, HALF_WIDTH, high, panes),
         [-22, 6, 34].map(v => bush(HALF_WIDTH + 8, v, FLOWER_COLOURS[i])),
@@ -311,8 +311,8 @@ const roofs = ({ roof, high, chimney }) => {
 
 const school = () => {
     const [wide, deep, high] = [54, 44, 50];
-    const wall = '#f2a35e',
-        roof = '#ffd91a';
+    const wallColour = '#f2a35e',
+        roofColour = '#ffd91a';
     const ground = [-wide, -deep, wide, deep],
         eaves = [-wide - 6, -deep - 6, wide + 6, deep + 6],
         spire = [-18, -16, 18, 20];
@@ -320,7 +320,7 @@ const school = () => {
         Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
     return standing(340, 166, [
         houseShade(wide, deep, high, high + 30),
-        box(ground, 0, high, wall),
+        box(ground, 0, high, wallColour),
         onLeft(
             -wide,
             deep,
@@ -331,9 +331,9 @@ const school = () => {
             rect(62.2, 26, 1.6, 24, 0, '#5a2c16'),
         ),
         onRight(wide, deep, high, windows(4)),
-        face(pointsWithin(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roof, 0.1)),
-        face(pointsWithin(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wall, 0.24)),
-        face(pointsWithin(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roof),
+        face(pointsWithin(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roofColour, 0.1)),
+        face(pointsWithin(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wallColour, 0.24)),
+        face(pointsWithin(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roofColour),
         box([-14, -12, 14, 16], high + 14, high + 44, '#fff3d8'),
         onLeft(
             -14,

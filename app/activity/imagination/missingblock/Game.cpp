@@ -30,10 +30,10 @@ Point middleOfBoard()
 
 void Game::initVariables()
 {
-    std::vector<int> blocks(GRID.size());
-    std::iota(blocks.begin(), blocks.end(), 0);
+    std::vector<int> blockNumbers(GRID.size());
+    std::iota(blockNumbers.begin(), blockNumbers.end(), 0);
     for (auto& order : _orders)
-        order = Ring<int>::shuffled(blocks, Stage::get().random());
+        order = Ring<int>::shuffled(blockNumbers, Stage::get().random());
 }
 
 void Game::prepare(int level)
@@ -79,27 +79,27 @@ void Game::coverBlocks()
 void Game::layCovers()
 {
     play(SoundManager::SHUFFLE);
-    std::vector<int> blocks;
+    std::vector<int> blockNumbers;
     for (int i = 0; i < 2 * level(); ++i)
-        blocks.push_back(_orders[level() - 1].next());
+        blockNumbers.push_back(_orders[level() - 1].next());
     for (int i = 0; i < level(); ++i)
     {
-        const auto cover = _photo->add<Cover>(blocks[i]);
-        cover->setName("cover_" + std::to_string(blocks[i]));
+        const auto cover = _photo->add<Cover>(blockNumbers[i]);
+        cover->setName("cover_" + std::to_string(blockNumbers[i]));
         cover->setX(-PHOTO_X - BLOCK_SIZE);
         cover->setAlpha(0);
         cover->tween(MOVE_TIME, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
     // In random order. Of only two blocks, shuffle() would always put the right one last.
-    offer(Stage::get().random().choose(blocks, 2 * level()));
+    offer(Stage::get().random().choose(blockNumbers, 2 * level()));
 }
 
-void Game::offer(const std::vector<int>& blocks)
+void Game::offer(const std::vector<int>& blockNumbers)
 {
     constexpr int MAX_COLS = 4;
     constexpr float GAP = 10, STEP = BLOCK_SIZE + GAP;
-    const int blockCount = static_cast<int>(blocks.size());
+    const int blockCount = static_cast<int>(blockNumbers.size());
     const int cols = std::min(blockCount, MAX_COLS);
     const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};
     const Point corner =
@@ -107,8 +107,8 @@ void Game::offer(const std::vector<int>& blocks)
     for (int i = 0; i < blockCount; ++i)
     {
         const Rect box = grid.boxOf(grid.cellOf(i));
-        const auto block = _blocks->add<Block>(_picture, blocks[i]);
-        block->setName("block_" + std::to_string(blocks[i]));
+        const auto block = _blocks->add<Block>(_picture, blockNumbers[i]);
+        block->setName("block_" + std::to_string(blockNumbers[i]));
         block->setPosition(Stage::WIDTH, corner.y + box.y);
         block->setAlpha(0);
         block->tween(MOVE_TIME, {.x = corner.x + box.x, .alpha = 1});

@@ -33,7 +33,7 @@ protected:
 
 private:
     void layCovers();
-    void offer(const std::vector<int>& blocks);
+    void offer(const std::vector<int>& blockNumbers);
     void ask();
     void tick();
     void answer(Block& block);

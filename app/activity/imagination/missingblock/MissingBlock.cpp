@@ -53,7 +53,7 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int LEVEL_SCORE = 10; // times the level
-    static constexpr int TRIAL_SCORE = 50; // for each that is left
+    static constexpr int TRIAL_SCORE = 50; // for each trial left
 };
 const Announcement<MissingBlock> ANNOUNCEMENT{"imagination.missingblock.MissingBlock"};
 

@@ -78,7 +78,7 @@ const printedCloud = ([x, y, scale]) =>
             { opacity: 0.42, 'stroke-dasharray': '7 6' },
         ),
     );
-// Patterns printed on the mat, to be cut out, where the blocks of the first levels leave it free.
+// Patterns to cut out, printed on the mat where the blocks of the first levels leave it free.
 const prints = [
     table('724 300 120, 1172 298 124, 1118 646 84').map(printedBalloon),
     table('946 330 1.15, 930 668 1, 730 668 0.9').map(printedCloud),

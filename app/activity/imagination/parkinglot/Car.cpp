@@ -23,7 +23,7 @@ Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(s
         body->add<Image>(texture("trim_" + length)); // glass, lamps and gloss
     }
     body->alignPivot();
-    // Turned and mirrored so that the light always comes from the upper left.
+    // Turned and mirrored so that the light comes from above or from the left.
     if (car.isAcross())
         body->setScale(car.direction == Direction::RIGHT ? 1 : -1, 1);
     else
@@ -36,8 +36,8 @@ Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(s
 
 Point Car::middleOf(const Lot::Car& car)
 {
-    const float along = CELL * static_cast<float>(car.length) / 2, aside = CELL / 2;
-    return Point{CELL * static_cast<float>(car.cell.col), CELL * static_cast<float>(car.cell.row)}
+    const float along = CELL_SIZE * static_cast<float>(car.length) / 2, aside = CELL_SIZE / 2;
+    return Point{CELL_SIZE * static_cast<float>(car.cell.col), CELL_SIZE * static_cast<float>(car.cell.row)}
     + (car.isAcross() ? Point{along, aside} : Point{aside, along});
 }
 

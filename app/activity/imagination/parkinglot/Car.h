@@ -10,7 +10,7 @@ namespace parkinglot
 class Car : public GameNode
 {
 public:
-    static constexpr float CELL = 96;
+    static constexpr float CELL_SIZE = 96;
 
     Car(stage::Ref<GameContent> content, const Lot::Car& car, int number); // 0 is the player's
 

@@ -27,14 +27,14 @@ void Game::prepare(int level)
 void Game::layGround()
 {
     constexpr float WALL = 16;
-    const float width = Car::CELL * static_cast<float>(_lot->size().cols);
-    const float height = Car::CELL * static_cast<float>(_lot->size().rows);
+    const float width = Car::CELL_SIZE * static_cast<float>(_lot->size().cols);
+    const float height = Car::CELL_SIZE * static_cast<float>(_lot->size().rows);
     _ground->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL), width + 2 * WALL, height + 2 * WALL)
         ->setPosition(-WALL, -WALL);
     _ground->add<TiledImage>(texture("tile_ground"), width, height);
     _ground->add<Image>(texture("lot_light"))->setSize(width, height);
     _ground->add<Image>(texture("tile_exit"))
-        ->setPosition(width, Car::CELL * static_cast<float>(_lot->gap().row));
+        ->setPosition(width, Car::CELL_SIZE * static_cast<float>(_lot->gap().row));
 }
 
 void Game::addCar(int number)
@@ -52,17 +52,19 @@ Rect Game::boundsOf(int number) const
     const auto [from, to] = _lot->reachOf(number);
     Lot::Car car = _lot->cars()[number];
     car.cell = car.cellAt(from);
-    const Point first = Car::middleOf(car);
-    const float length = Car::CELL * static_cast<float>(to - from);
-    return {first.x, first.y, car.isAcross() ? length : 0, car.isAcross() ? 0 : length};
+    const Point lineStart = Car::middleOf(car);
+    const float length = Car::CELL_SIZE * static_cast<float>(to - from);
+    return {lineStart.x, lineStart.y, car.isAcross() ? length : 0, car.isAcross() ? 0 : length};
 }
 
 // Puts a car into the nearest cells.
 void Game::park(int number, Car& car)
 {
     const Lot::Car& parked = _lot->cars()[number];
-    const Point dragged = car.position() - Car::middleOf(parked);
-    _lot->move(number, parked.offset() + static_cast<int>(std::lround((dragged.x + dragged.y) / Car::CELL)));
+    const Point dragOffset = car.position() - Car::middleOf(parked);
+    _lot->move(number,
+               parked.offset()
+                   + static_cast<int>(std::lround((dragOffset.x + dragOffset.y) / Car::CELL_SIZE)));
     const Point place = Car::middleOf(parked);
     if (!_lot->isSolved() || isOver()) // the time may have run out while the car was held
     {

@@ -9,7 +9,7 @@ namespace parkinglot
 {
 
 // A car park full of cars, each of which can only go forwards and backwards. The first one is the player's.
-// In one row the wall to the right is open, and a car can stand halfway in the gap.
+// In one row the right wall has a gap, into which a car can move by one cell.
 class Lot
 {
 public:

@@ -3,10 +3,10 @@
 
 import { SHADE, blurred, disc, halo, line, linearAt, path, rect } from '#workshop';
 
-export const CELL = 96;
+export const CELL_SIZE = 96;
 const [TOP, BOTTOM, MIDDLE] = [7, 83, 45];
 
-const HULL = linearAt(0, TOP, 0, BOTTOM, '#ffffff', '#f6f6f6 38%', '#d2d2d2 74%', '#a4a4a4');
+const HULL_SHADE = linearAt(0, TOP, 0, BOTTOM, '#ffffff', '#f6f6f6 38%', '#d2d2d2 74%', '#a4a4a4');
 const GLASS = linearAt(0, TOP, 0, BOTTOM, '#5f9fd0', '#1f4468 45%', '#122c48');
 const gloss = (d, wide, opacity = 0.85) => line(d, '#ffffff', wide, { opacity });
 
@@ -16,7 +16,7 @@ const hull = (left, right, nose, tail) =>
     `H${right - nose}Q${right} ${BOTTOM} ${right} ${MIDDLE}Q${right} ${TOP} ${right - nose} ${TOP}z`;
 const body = (left, right, nose = 30, tail = 16) => [
     path(hull(left, right, nose, tail), '#5c5c5c', { stroke: '#5c5c5c', 'stroke-width': 4 }),
-    path(hull(left, right, nose, tail), HULL),
+    path(hull(left, right, nose, tail), HULL_SHADE),
 ];
 const wheels = places =>
     places.map(x => [TOP - 4, BOTTOM - 7].map(y => rect(x - 17, y, 34, 11, 4, '#1a2030')));
@@ -44,7 +44,7 @@ const roofGloss = (from, to) => gloss(`M${from} ${TOP + 21}H${to}`, 8, 0.75);
 
 const KINDS = {
     car: length => ({
-        paint: [wheels([46, length - 48]), body(7, length - 6), rect(52, TOP + 9, 58, 58, 13, HULL)],
+        paint: [wheels([46, length - 48]), body(7, length - 6), rect(52, TOP + 9, 58, 58, 13, HULL_SHADE)],
         trim: [
             pane(114, 18, 8),
             path(
@@ -151,4 +151,4 @@ export const roadster = (length => [
     gloss(`M26 ${TOP + 4}H${length - 46}`, 4.5, 0.9),
     gloss(`M142 ${TOP + 15}H164`, 5, 0.8),
     lamps(6, length - 5),
-])(2 * CELL);
+])(2 * CELL_SIZE);

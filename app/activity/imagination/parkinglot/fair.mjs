@@ -1,6 +1,5 @@
 // The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home.
-// On a phone, no car park is wide enough to cover them. Where the pink car drives off to the right all is flat, and
-// nothing else is pink.
+// On a phone, the car park leaves these in view. No tree stands where the pink car drives off to the right.
 
 import {
     SHADE,
@@ -157,7 +156,7 @@ function bunting([x, y], [toX, toY], sag, colours) {
     ];
 }
 
-const mown = [
+const mownLawn = [
     rect(0, 0, 1280, 960, 0, '#5a8a39'),
     Array.from({ length: 8 }, (_, i) => rect(i * 160, 0, 80, 960, 0, '#669a41')),
 ];
@@ -192,7 +191,7 @@ const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1
 );
 
 export const fair = wideBackground(
-    mown,
+    mownLawn,
     wideGlow(60, 300, 620, '#e8ff4a', 0.36),
     wideWhole(radialAt(420, 360, 1080, '#12300c00 40%', '#12300cc0')),
     daisies,

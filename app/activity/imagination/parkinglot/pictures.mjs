@@ -11,11 +11,13 @@ import {
     rect,
     series,
 } from '#workshop';
-import { CELL, parkedCar, roadster } from './cars.mjs';
+import { CELL_SIZE, parkedCar, roadster } from './cars.mjs';
 import { fair } from './fair.mjs';
 
 const asphalt = drawn =>
-    picture(CELL, CELL, [rect(0, 0, CELL, CELL, 0, '#4d5680'), drawn], { edge: 'repeat' });
+    picture(CELL_SIZE, CELL_SIZE, [rect(0, 0, CELL_SIZE, CELL_SIZE, 0, '#4d5680'), drawn], {
+        edge: 'repeat',
+    });
 
 // Afternoon light across the whole lot, tyre marks, and a stain of oil.
 const LOT_SIZE = { width: 960, height: 720 };
@@ -43,8 +45,8 @@ const lotLight = [
 
 const KINDS = ['car', 'van', 'truck', 'bus'];
 const cars = layer => (kind, i) => {
-    const length = (i + 2) * CELL;
-    return picture(length, CELL, parkedCar(kind, length)[layer]);
+    const length = (i + 2) * CELL_SIZE;
+    return picture(length, CELL_SIZE, parkedCar(kind, length)[layer]);
 };
 
 export const ParkingLotAssets = {
@@ -71,7 +73,7 @@ export const ParkingLotAssets = {
         ],
         { edge: 'repeat' },
     ),
-    my_car: picture(2 * CELL, CELL, roadster),
+    my_car: picture(2 * CELL_SIZE, CELL_SIZE, roadster),
     ...series('car', KINDS, cars('paint'), 2),
     ...series('trim', KINDS, cars('trim'), 2),
 };

@@ -48,8 +48,8 @@ void Field::restart()
 Field::Step Field::step()
 {
     const Cell next = _snake.front() + stepTo(_direction);
-    const bool eats = next == _apple;
-    if (eats)
+    const bool isEating = next == _apple;
+    if (isEating)
         _growth = GROWTH;
     // The head may enter the last cell of the tail, which leaves it in the same step unless the snake grows.
     const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
@@ -61,7 +61,7 @@ Field::Step Field::step()
         --_growth;
     else
         _snake.pop_back();
-    if (!eats)
+    if (!isEating)
         return Step::WENT;
     placeItems();
     return Step::ATE;
@@ -81,7 +81,7 @@ void Field::placeItems()
     _stones.push_back(findPlace());
 }
 
-// Returns a free cell. There always is one: a minute is too short to fill the field.
+// Returns a free cell. A minute is too short for a snake to fill the field.
 Cell Field::findPlace()
 {
     constexpr int MIN_DISTANCE = 5; // from the head

@@ -9,8 +9,8 @@
 namespace snake
 {
 
-// The cells on which the snake creeps, one per step, and what lies on them: an apple, and stones, of which
-// each new apple brings one more. The snake dies when it hits the edge, a stone or itself.
+// The cells on which the snake creeps, one per step, and what lies on them: an apple, and stones. Each new
+// apple brings another stone. The snake dies when it hits the edge, a stone or itself.
 class Field
 {
 public:
@@ -27,7 +27,7 @@ public:
     // Puts a short snake in the middle, facing a random way.
     void restart();
     Step step();
-    // Turns the snake left or right, to the side on which a point `offset` from its head lies.
+    // Turns the snake left or right, towards a point that lies at `offset` from its head.
     void turnTowards(stage::Point offset);
 
     const std::deque<Cell>& snake() const { return _snake; } // the head comes first

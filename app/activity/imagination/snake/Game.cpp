@@ -22,18 +22,18 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
 
     const float height = Stage::get().height();
-    _mat = add<Node>();
-    _mat->setPosition((Stage::WIDTH - GRID.width()) / 2,
-                      std::floor(TOP + (height - TOP - GRID.height()) / 2));
-    const auto garden = _mat->add<Image>(texture("garden"));
+    _lawn = add<Node>();
+    _lawn->setPosition((Stage::WIDTH - GRID.width()) / 2,
+                       std::floor(TOP + (height - TOP - GRID.height()) / 2));
+    const auto garden = _lawn->add<Image>(texture("garden"));
     garden->alignPivot();
     garden->setPosition(GRID.width() / 2, GRID.height() / 2);
-    const auto light = _mat->add<Image>(texture("sun_spot"));
+    const auto light = _lawn->add<Image>(texture("sun_spot"));
     light->alignPivot();
-    _stones = _mat->add<Node>();
+    _stones = _lawn->add<Node>();
     _stones->setFilter(Filter::shadow());
-    _snake = _mat->add<Serpent>(content(), light);
-    _apple = _mat->add<Image>(texture("item_fruit"));
+    _snake = _lawn->add<Serpent>(content(), light);
+    _apple = _lawn->add<Image>(texture("item_fruit"));
     _apple->alignPivot();
 
     onTouch([this](const Touch& touch) { turn(touch); });
@@ -63,7 +63,7 @@ void Game::turn(const Touch& touch)
     if (!touch.began() || !_creeping.isWaiting())
         return;
     play(SoundManager::SELECT);
-    _field.turnTowards(touch.in(*_mat) - Field::GRID.middleOf(_field.snake().front()));
+    _field.turnTowards(touch.in(*_lawn) - Field::GRID.middleOf(_field.snake().front()));
     _snake->turnHead(_field.direction());
 }
 

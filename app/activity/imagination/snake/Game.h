@@ -8,8 +8,8 @@
 namespace snake
 {
 
-// A snake that creeps over a mat all by itself; a touch anywhere turns it to that side. The board reports
-// each apple and the snake's death.
+// A snake that creeps over a lawn all by itself; a touch turns it left or right, towards the finger. The
+// board reports each apple and the snake's death.
 class Game : public BaseGame
 {
 public:
@@ -29,7 +29,7 @@ private:
     void showItems();
 
     Field _field{stage::Stage::get().random()};
-    stage::Ref<stage::Node> _mat, _stones;
+    stage::Ref<stage::Node> _lawn, _stones;
     stage::Ref<stage::Image> _apple;
     stage::Ref<Serpent> _snake;
     stage::Steps::Handle _creeping;

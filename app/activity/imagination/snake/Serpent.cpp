@@ -26,7 +26,7 @@ std::vector<Point> pointsAlong(const std::vector<Point>& line, float step)
     return points;
 }
 
-// Rounds the corners of a line: each point moves to the mean of its neighbours.
+// Rounds the corners of a line: each point moves to the mean of the points around it.
 std::vector<Point> smoothed(const std::vector<Point>& points)
 {
     constexpr int REACH = 3; // to both sides, as far as there are points

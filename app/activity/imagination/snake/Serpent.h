@@ -9,7 +9,7 @@
 namespace snake
 {
 
-// The snake on the screen: it glides, where in `Field` it jumps from cell to cell.
+// The snake on the screen. It glides, while the snake in `Field` jumps from cell to cell.
 class Serpent : public GameNode
 {
 public:
@@ -25,7 +25,7 @@ private:
     void readField(const Field& field);
     void draw(stage::Point head, stage::Point tail);
 
-    std::vector<stage::Point> _body; // the middles of its cells, from the head's
+    std::vector<stage::Point> _body; // the middles of its cells, from the head on
     stage::Point _tailTip;           // dragged along behind the last cell
     stage::Steps::Handle _motion;
     stage::Ref<stage::Image> _light;

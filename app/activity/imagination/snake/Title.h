@@ -7,7 +7,7 @@
 namespace snake
 {
 
-// Who plays: the snake, a wall, an apple.
+// The snake, a wall and an apple.
 class Title : public BaseTitle
 {
 public:

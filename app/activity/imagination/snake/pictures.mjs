@@ -111,11 +111,11 @@ const boulder = (chance, size) => {
         ];
         return [Math.cos(angle) * radius, Math.sin(angle) * radius];
     });
-    const middle = i =>
+    const middleOfSide = i =>
         corners[i % 7].map((value, axis) => ((value + corners[(i + 1) % 7][axis]) / 2).toFixed(1));
     const outline =
-        `M${middle(6)}` +
-        corners.map((corner, i) => `Q${corner.map(n => n.toFixed(1))} ${middle(i)}`).join('') +
+        `M${middleOfSide(6)}` +
+        corners.map((corner, i) => `Q${corner.map(n => n.toFixed(1))} ${middleOfSide(i)}`).join('') +
         'z';
     const tone = chance.pick(['#d99a62', '#cf8d58', '#e0a56c']);
     return [
@@ -149,26 +149,29 @@ const clover = reuse(
     [0, 120, 240].map(turn => place({ turn }, disc(0, -5.4, 5.2, '#2f7d34'), disc(-1, -6, 3.2, '#4c9c40'))),
 );
 
-const CELL = 32;
+const CELL_SIZE = 32;
 const BORDER_WIDTH = 48; // the border round the lawn, for boulders and shadow
 
 // A lawn of 24 cells by 16, mown in squares, which help to see what lies in one line; boulders all round.
 const garden = () => {
     const chance = random(6);
-    const [wide, high] = [24 * CELL, 16 * CELL];
+    const [wide, high] = [24 * CELL_SIZE, 16 * CELL_SIZE];
     const squares = Array.from({ length: 24 * 16 }, (_, i) => [i % 24, Math.floor(i / 24)])
         .filter(([column, row]) => (column + row) % 2)
-        .map(([column, row]) => `M${column * CELL} ${row * CELL}h${CELL}v${CELL}h-${CELL}z`);
+        .map(
+            ([column, row]) =>
+                `M${column * CELL_SIZE} ${row * CELL_SIZE}h${CELL_SIZE}v${CELL_SIZE}h-${CELL_SIZE}z`,
+        );
     // Boulders touch the lawn's edge and reach outwards.
-    const row = (count, from, to) =>
+    const positions = (count, from, to) =>
         Array.from({ length: count }, (_, i) => from + (i * (to - from)) / (count - 1));
     const border = [
-        ...row(20, -20, wide + 20).map(x => [x, -20]),
-        ...row(13, 18, high - 18).flatMap(y => [
+        ...positions(20, -20, wide + 20).map(x => [x, -20]),
+        ...positions(13, 18, high - 18).flatMap(y => [
             [-20, y],
             [wide + 20, y],
         ]),
-        ...row(20, -20, wide + 20).map(x => [x, high + 20]),
+        ...positions(20, -20, wide + 20).map(x => [x, high + 20]),
     ];
     return [
         blurred(
@@ -179,10 +182,10 @@ const garden = () => {
             BORDER_WIDTH,
             BORDER_WIDTH,
             rect(
-                -CELL / 2,
-                -CELL / 2,
-                wide + CELL,
-                high + CELL,
+                -CELL_SIZE / 2,
+                -CELL_SIZE / 2,
+                wide + CELL_SIZE,
+                high + CELL_SIZE,
                 0,
                 radialAt(250, 150, 760, '#7cc444', '#48a03a 40%', '#24733c'),
             ),
@@ -232,7 +235,9 @@ const standing = (...drawn) => picture(150, 150, [footShadow(75, 142, 56), drawn
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
     clearing: clearing(),
-    garden: picture(24 * CELL + 2 * BORDER_WIDTH, 16 * CELL + 2 * BORDER_WIDTH, garden(), { density: 1 }),
+    garden: picture(24 * CELL_SIZE + 2 * BORDER_WIDTH, 16 * CELL_SIZE + 2 * BORDER_WIDTH, garden(), {
+        density: 1,
+    }),
     ...series(
         'head',
         [{}, { tongue: 16 }, { tongue: 26 }, { isBlinking: true }],

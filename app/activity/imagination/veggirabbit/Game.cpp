@@ -20,19 +20,19 @@ constexpr double FADE_TIME = 0.4;
 void Game::initViews()
 {
     const float height = Stage::get().height();
-    const auto addPicture = [this](const char* name, float right, float foot)
+    const auto addPicture = [this](const char* name, float rightX, float bottomY)
     {
         const auto image = add<Image>(texture(name));
         image->setTouchable(false);
         image->alignPivot(1, 1);
-        image->setPosition(right, foot);
+        image->setPosition(rightX, bottomY);
     };
-    constexpr float TALL = 760; // stage height from which the beds fill the width
-    if (height < TALL)
+    constexpr float MAX_HEIGHT = 760; // of a stage with room for the scarecrow beside the beds
+    if (height < MAX_HEIGHT)
         addPicture("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
     _field->onTouch([this](const Touch& finger) { touch(finger); });
-    // Hare and lettuces stand beside the beds, or in front of beds that reach them on a tablet.
+    // Hare and lettuces stand in front of the beds, which may reach them on a tablet.
     addPicture("hare", texture("hare")->width(), height);
     addPicture("lettuces", Stage::WIDTH, height);
 }

@@ -11,8 +11,8 @@ namespace veggirabbit
 {
 
 // A garden of soil and green beds. The player moves one veggie at a time; each move that makes no streak
-// brings more of them. The board reports how many vanish at once, and the end: no green bed is left, or no
-// free one.
+// brings more of them. The board reports how many vanish together, and the end: no green bed is left, or too
+// few free ones.
 class Game : public BaseGame
 {
 public:
@@ -40,7 +40,7 @@ private:
     std::map<int, stage::Ref<stage::Image>> _greens, _veggies; // by the index of their cell
     std::optional<Cell> _chosen;
     bool _isMoving = false;        // veggies are moving, and touches are ignored
-    stage::Steps::Handle _landing; // waits until the moving veggies lie
+    stage::Steps::Handle _landing; // waits until the moving veggies lie still
 };
 
 } // namespace veggirabbit

@@ -103,7 +103,7 @@ std::vector<Cell> Garden::drop()
 
 std::vector<Cell> Garden::move(Cell from, Cell to)
 {
-    constexpr double BLOCKED = 10000; // more than any path costs
+    constexpr double BLOCKED = 10000; // more than any free path costs
     const Astar search(*this, Astar::Shape::SQUARE,
                        [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED; });
     auto path = search.search(from, to);

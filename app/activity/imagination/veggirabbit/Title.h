@@ -18,8 +18,8 @@ protected:
     {
         constexpr float STEP = 128;
         const float groundY = stage::Stage::get().height() / 4;
-        constexpr float GROUND_Y = 345; // in the background picture, just below the fence
-        addBackground(groundY - GROUND_Y);
+        constexpr float FENCE_BOTTOM = 345; // in the background picture
+        addBackground(groundY - FENCE_BOTTOM);
         const auto addPicture = [this, groundY](const stage::Ref<stage::Texture>& picture, float x)
         {
             const auto image = _screenshot->add<stage::Image>(picture);

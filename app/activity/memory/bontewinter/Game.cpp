@@ -32,8 +32,8 @@ void Game::prepare(int level)
     addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
 }
 
-// Adds a key whose arrow points down, turned clockwise by `quarters` quarter turns.
-Ref<Button> Game::addKey(int quarters, float x, float y)
+// Adds a key whose arrow points down, turned clockwise by `quarterTurns`.
+Ref<Button> Game::addKey(int quarterTurns, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;
     const auto key = add<Button>(texture("key"));
@@ -41,7 +41,7 @@ Ref<Button> Game::addKey(int quarters, float x, float y)
     const auto arrow = key->add<Image>(texture("arrow"));
     arrow->alignPivot();
     arrow->setPosition(BUTTON_SIZE / 2, BUTTON_SIZE / 2);
-    arrow->setRotation(static_cast<float>(quarters) * PI / 2);
+    arrow->setRotation(static_cast<float>(quarterTurns) * PI / 2);
     arrow->setTint(BUTTON_COLOR);
     return key;
 }

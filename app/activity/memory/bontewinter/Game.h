@@ -17,7 +17,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    stage::Ref<stage::Button> addKey(int quarters, float x, float y);
+    stage::Ref<stage::Button> addKey(int quarterTurns, float x, float y);
 };
 
 } // namespace bontewinter

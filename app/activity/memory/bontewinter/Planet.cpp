@@ -28,7 +28,7 @@ Planet::Planet(Ref<GameContent> content, const Json& scene)
     : GameNode(std::move(content)), _position(scene["player"].integer())
 {
     add(picture("surface"))->alignPivot();
-    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // beneath all other things
+    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // behind all other things
     for (const Json& thing : scene["earth"].items())
         addThing(thing);
     addGrandma(scene["stuffs"]);
@@ -98,16 +98,16 @@ Ref<Node> Planet::makeBubble(const Json& wish, float side) const
 void Planet::movePlayer(int direction)
 {
     constexpr float HOP_HEIGHT = 14;
-    const int next = (_position + direction + SLICES) % SLICES;
-    if (_impassables.contains(next))
+    const int nextPlace = (_position + direction + SLICES) % SLICES;
+    if (_impassables.contains(nextPlace))
         return play(SoundManager::BEEP);
-    _position = next;
-    turnTo(*_player, static_cast<float>(next));
+    _position = nextPlace;
+    turnTo(*_player, static_cast<float>(nextPlace));
     Node& child = *_player->children().front();
     child.timeline()
         .move(child, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
         .move(child, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
-    if (next == SLICES - 1 && !_grandma->isVisible())
+    if (nextPlace == SLICES - 1 && !_grandma->isVisible())
         after(MOVE_TIME, [this] { showGrandma(); });
 }
 

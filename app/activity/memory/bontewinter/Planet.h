@@ -10,8 +10,8 @@ namespace bontewinter
 {
 
 // A small planet with twelve places on its rim, counted clockwise from the top. A child walks from one to the
-// next. At the last place before the house, a grandmother comes out, who would like some mushrooms, and the
-// mushrooms on the planet appear. This solves the how-to-play.
+// next. When it reaches the last one, a grandmother comes out of the house, who would like some mushrooms,
+// and the planet's mushrooms appear. This solves the how-to-play.
 class Planet : public GameNode
 {
 public:
@@ -21,12 +21,12 @@ public:
     // player: place, stuffs: [[types of mushrooms], ...]: the grandmother's wishes, two at most}
     Planet(stage::Ref<GameContent> content, const stage::Json& scene);
 
-    // Moves the child a place clockwise, or back with -1. Houses and trees block its way.
+    // Moves the child one place clockwise, or back if `direction` is -1. Houses and trees block its way.
     void movePlayer(int direction);
 
 private:
     stage::Ref<stage::Image> picture(const std::string& name) const;
-    // The node returned turns the thing about the middle of the planet.
+    // Returns a node that turns the thing about the middle of the planet.
     stage::Ref<stage::Node> placeOnRim(const stage::Ref<stage::Node>& thing, float place, float depth = 0);
     void addThing(const stage::Json& thing);
     void addGrandma(const stage::Json& wishes);
@@ -34,7 +34,7 @@ private:
     void showGrandma();
 
     std::set<int> _impassables;
-    int _position; // the child's
+    int _position; // the child's place
     stage::Ref<stage::Node> _player, _grandma;
     std::vector<stage::Ref<stage::Node>> _mushrooms;
 };

@@ -147,7 +147,7 @@ const lights = () => {
         Array.from({ length: 210 }, (_, ray) => {
             const i = ray - 25,
                 foot = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
-                bright = 0.62 + 0.2 * Math.sin(i * 0.12 + phase) + 0.18 * Math.sin(i * 0.32);
+                brightness = 0.62 + 0.2 * Math.sin(i * 0.12 + phase) + 0.18 * Math.sin(i * 0.32);
             return rect(
                 i * 8,
                 foot - high,
@@ -155,7 +155,7 @@ const lights = () => {
                 high,
                 0,
                 down(`${colour}00`, `${colour}b0 78%`, `${colour}00`),
-                { opacity: bright.toFixed(2) },
+                { opacity: brightness.toFixed(2) },
             );
         });
     return [

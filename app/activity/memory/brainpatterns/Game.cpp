@@ -23,15 +23,15 @@ void Game::prepare(int level)
 {
     removeChildren();
     addFireflies();
-    const LevelData grid = document().level(level);
+    const LevelData data = document().level(level);
     _tiles =
-        add<PlayGround>(content(), grid["cols"].integer(), grid["rows"].integer(), grid["targets"].integer());
+        add<PlayGround>(content(), data["cols"].integer(), data["rows"].integer(), data["targets"].integer());
     BaseDashBoard::fitBelow(*_tiles);
     _restingY = _tiles->y();
     _tiles->setY(-_tiles->height());
     _tiles->setTouchable(false);
     _tiles->onChosen([this](bool isRight) { onChosen(isRight); });
-    arriveIn(0); // prevents the fade between deals: the tiles fall in as the level begins
+    arriveIn(0); // the tiles fall in as the level begins, so they aren't faded in
 }
 
 // Adds the fireflies above the background's shade, which would dim them.

@@ -6,7 +6,7 @@
 namespace brainpatterns
 {
 
-// Deals a grid, shows its pattern for a moment and leaves it to the player.
+// Deals a grid, shows its pattern for a moment and lets the player find it.
 class Game : public BaseGame
 {
 public:

@@ -6,7 +6,7 @@
 namespace brainpatterns
 {
 
-// A pattern to look at for as long as one likes, the same one to find, and another to whet the appetite.
+// A pattern to look at for as long as one likes, the same pattern to find, and one more to look at.
 class Instruction : public BaseInstruction
 {
 public:

@@ -18,8 +18,8 @@ constexpr float TILE_SIZE = 128;
 PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int targetCount)
     : GameNode(std::move(content))
 {
-    for (int cell = 0; cell < cols * rows; ++cell)
-        _hiddenTiles.push_back(addTile((cell % cols + 0.5f) * TILE_SIZE, (cell / cols + 0.5f) * TILE_SIZE));
+    for (int index = 0; index < cols * rows; ++index)
+        _hiddenTiles.push_back(addTile((index % cols + 0.5f) * TILE_SIZE, (index / cols + 0.5f) * TILE_SIZE));
     Stage::get().random().shuffle(_hiddenTiles);
     _hiddenTiles.resize(targetCount);
 }

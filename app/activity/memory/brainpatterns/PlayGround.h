@@ -17,7 +17,7 @@ public:
     void showPattern();
     void hidePattern();
     bool isFound() const { return _hiddenTiles.empty(); }
-    // Called when a tile begins to turn. The next tile that is touched waits for showNext().
+    // Called when a touched tile begins to turn. The next touched tile waits for showNext().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
     void showNext() { _choices.showNext(); }
 

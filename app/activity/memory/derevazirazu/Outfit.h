@@ -37,14 +37,14 @@ inline std::vector<Outfit> dressBears(int count, stage::Random& random)
     for (int i = 0; i < Outfit::PART_COUNT; ++i)
     {
         std::vector<stage::Color> colors(COLORS.begin(), COLORS.end());
-        const stage::Color sought = random.pick(colors);
+        const stage::Color soughtColor = random.pick(colors);
         if (i < SOUGHT_COUNT)
-            std::erase(colors, sought);
+            std::erase(colors, soughtColor);
         for (Outfit& bear : bears)
             bear.colors[parts[i]] = random.pick(colors);
         if (i < SOUGHT_COUNT)
         {
-            bears[i].colors[parts[i]] = sought;
+            bears[i].colors[parts[i]] = soughtColor;
             bears[i].soughtPart = parts[i];
         }
     }

@@ -121,7 +121,7 @@ const candle = x =>
         oval(0, 14, 40, 8, '#ffd877'),
     ]);
 
-// Lamps on a string, from wall to wall. The string ends level, since the side margins of long phones mirror it.
+// Lamps on a string. It hangs in whole arcs, since the side margins of long phones mirror it.
 const cord = Array.from(
     { length: 4 },
     (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,

@@ -36,7 +36,7 @@ void Bee::showFlight()
 
 void Bee::leave(double seconds)
 {
-    constexpr float DISTANCE = 1500; // takes a bee beyond the edge from anywhere
+    constexpr float DISTANCE = 1500; // takes nearly every bee out of sight
     const float angle = _flight.rotation();
     tween(seconds,
           {.dx = DISTANCE * std::cos(angle), .dy = DISTANCE * std::sin(angle), .ease = Ease::QUAD_IN});

@@ -14,7 +14,7 @@ public:
     explicit Bee(stage::Ref<GameContent> content);
 
     void fly(double seconds);
-    // Flies straight ahead, out of the garden.
+    // Flies away, straight ahead.
     void leave(double seconds);
 
     bool isHungry() const { return _isHungry; }

@@ -49,8 +49,8 @@ void Clock::showFlowers(int flowersLeft)
     _marks->clear();
     for (int i = 0; i < _flowerCount; ++i)
     {
-        const float place = static_cast<float>(i) - static_cast<float>(_flowerCount - 1) / 2;
-        const Point center = {MARK_DISTANCE * place, -BAR_HEIGHT / 2};
+        const float fromMiddle = static_cast<float>(i) - static_cast<float>(_flowerCount - 1) / 2;
+        const Point center = {MARK_DISTANCE * fromMiddle, -BAR_HEIGHT / 2};
         if (i < flowersLeft)
             _marks->circle(center, MARK_RADIUS, {.color = SHADE, .alpha = 0.3f});
         else

@@ -45,7 +45,7 @@ protected:
 private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int NO_TRIALS = 3;
-    static constexpr int TRIAL_SCORE = 50; // for each that is left
+    static constexpr int TRIAL_SCORE = 50; // for each trial left
 };
 const Announcement<FeedingBee> ANNOUNCEMENT{"memory.feedingbee.FeedingBee"};
 

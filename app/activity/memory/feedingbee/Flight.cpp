@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-// How far beyond the upper or lower edge a bee starts, and how far inside these edges its legs end.
+// A bee starts this far beyond the upper or lower edge. Its stretches end at least this far inside.
 constexpr float MARGIN = 100;
 
 float angleOf(Point direction)
@@ -26,28 +26,28 @@ Flight::Flight(float height, Random& random) : _height(height), _random(random)
     _quarters = Ring(std::move(quarters));
 
     const Quarter first = _quarters.next();
-    _position = {xIn(first), first.isLow ? height + MARGIN : -MARGIN};
-    beginLeg();
-    _legTime = 0;
+    _position = {randomXIn(first), first.isLow ? height + MARGIN : -MARGIN};
+    beginStretch();
+    _stretchTime = 0;
     fly();
 }
 
-float Flight::xIn(Quarter quarter)
+float Flight::randomXIn(Quarter quarter)
 {
     constexpr float RIGHT = 640, WIDTH = 360;
     return static_cast<float>(_random.between(0, WIDTH)) + (quarter.isRight ? RIGHT : 0);
 }
 
-void Flight::beginLeg()
+void Flight::beginStretch()
 {
     const Quarter quarter = _quarters.next();
     const float middle = _height / 2;
     _start = _position;
-    _end = {xIn(quarter),
+    _end = {randomXIn(quarter),
             static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
-    _legTime = -TURN_TIME;
+    _stretchTime = -TURN_TIME;
     _duration = _random.between(4, 6);
-    // A whole number of half waves ends on the straight line, where the next leg begins.
+    // A whole number of half waves ends on the straight line, where the next stretch begins.
     _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
     _amplitude = static_cast<float>(_random.between(50, 60));
     _startRotation = _rotation;
@@ -55,26 +55,26 @@ void Flight::beginLeg()
 
 void Flight::advance(double seconds)
 {
-    _legTime += seconds;
-    if (_legTime >= _duration)
+    _stretchTime += seconds;
+    if (_stretchTime >= _duration)
     {
-        const double excess = _legTime - _duration;
+        const double excess = _stretchTime - _duration;
         _position = _end;
-        beginLeg();
-        _legTime += excess;
+        beginStretch();
+        _stretchTime += excess;
     }
-    if (_legTime >= 0)
+    if (_stretchTime >= 0)
         return fly();
-    const auto turned = static_cast<float>(1 + _legTime / TURN_TIME);
-    _rotation = _startRotation + (angleOf(_end - _start) - _startRotation) * turned;
+    const auto turnProgress = static_cast<float>(1 + _stretchTime / TURN_TIME);
+    _rotation = _startRotation + (angleOf(_end - _start) - _startRotation) * turnProgress;
 }
 
 void Flight::fly()
 {
-    const Point leg = _end - _start;
-    const auto progress = static_cast<float>(_legTime / _duration);
-    const float across = _amplitude * std::sin(_phase * progress) / leg.length();
-    _position = _start + leg * progress + Point{-leg.y, leg.x} * across;
+    const Point stretch = _end - _start;
+    const auto progress = static_cast<float>(_stretchTime / _duration);
+    const float aside = _amplitude * std::sin(_phase * progress) / stretch.length();
+    _position = _start + stretch * progress + Point{-stretch.y, stretch.x} * aside;
     _rotation = angleOf(_end - _position);
 }
 

@@ -7,8 +7,8 @@
 namespace feedingbee
 {
 
-// The endless path of a bee: in waves from one quarter of the garden to the next, always in the same order,
-// with a turn on the spot between two legs.
+// The endless path of a bee. Each stretch leads in waves from one quarter of the garden to the next, always
+// in the same order. After each stretch, the bee turns on the spot.
 class Flight
 {
 public:
@@ -17,15 +17,15 @@ public:
 
     void advance(double seconds);
     stage::Point position() const { return _position; }
-    float rotation() const { return _rotation; } // towards the end of the leg
+    float rotation() const { return _rotation; }
 
 private:
     struct Quarter
     {
         bool isRight, isLow;
     };
-    float xIn(Quarter quarter);
-    void beginLeg();
+    float randomXIn(Quarter quarter);
+    void beginStretch();
     void fly();
 
     float _height;
@@ -35,11 +35,11 @@ private:
     stage::Point _position;
     float _rotation = 0;
 
-    // The current leg.
+    // The current stretch.
     stage::Point _start, _end;
-    double _legTime = 0; // below 0 the bee still turns
+    double _stretchTime = 0; // below 0 the bee still turns
     double _duration = 0;
-    float _phase = 0; // of the waves, at the end of the leg
+    float _phase = 0; // of the waves, at the end of the stretch
     float _amplitude = 0;
     float _startRotation = 0;
 };

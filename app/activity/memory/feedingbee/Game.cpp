@@ -42,7 +42,7 @@ void Game::initViews()
     _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _flower = add<Image>(texture("icon_flower"));
     _flower->alignPivot();
-    // Takes every touch for the nearest bee: bees are quick, and fingers are not.
+    // A touch near a bee counts as one on it: bees are quick, and fingers are not.
     add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
         ->onTouch([this](const Touch& touch) { onTouch(touch); });
 }

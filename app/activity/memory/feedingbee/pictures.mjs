@@ -68,7 +68,7 @@ const fruit = colour => [
     disc(0, 0, 8.6, radialAt(-3, -3, 12, ...tonesOf(colour))),
 ];
 
-// A tree's leaves in three layers, around (0, 0) and some 240 wide. The sun makes green yellow, never white.
+// A tree's leaves in three layers, around (0, 0) and some 240 wide. The sun makes the green yellowish, not white.
 const foliage = (green, chance) => {
     const [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
     const sunny = amount => mix(green, '#eaff4a', amount);
@@ -143,13 +143,13 @@ const flowerBed = (x, y, rx, ry, seed) => {
         +(Math.cos(turn) * rx * reach).toFixed(1),
         +(Math.sin(turn) * ry * reach).toFixed(1),
     ];
-    const pebbles = Math.round((rx + ry) / 9);
+    const pebbleCount = Math.round((rx + ry) / 9);
     return place(
         { x, y },
         blurred(7, oval(8, 14, rx + 6, ry + 6, SHADE, { opacity: 0.4 })),
         oval(0, 0, rx, ry, '#2c6a30'),
-        Array.from({ length: pebbles }, (_, i) => {
-            const [px, py] = pointInBed(1, (i * 2 * Math.PI) / pebbles);
+        Array.from({ length: pebbleCount }, (_, i) => {
+            const [px, py] = pointInBed(1, (i * 2 * Math.PI) / pebbleCount);
             return [
                 oval(px + 2, py + 5, 14.5, 12.5, SHADE, { opacity: 0.3 }),
                 oval(px, py, 14.5, 12.5, chance.pick(['#efe6d2', '#e2d6bd', '#d8cdb8'])),
@@ -174,11 +174,11 @@ const flowerBed = (x, y, rx, ry, seed) => {
 };
 
 // A beehive of straw. The game puts the clock on its front.
-const SKEP = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
+const SKEP_OUTLINE = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
 const skep = [
-    path(SKEP, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),
+    path(SKEP_OUTLINE, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),
     clipped(
-        path(SKEP, '#000'),
+        path(SKEP_OUTLINE, '#000'),
         [0, 24, 48, 72, 96, 120, 144, 168].map(y => [
             line(`M0 ${y}Q68 ${y + 12} 136 ${y}`, '#a8601a', 4, { opacity: 0.7 }),
             line(`M0 ${y + 5}Q68 ${y + 17} 136 ${y + 5}`, '#fff4b8', 4, { opacity: 0.7 }),

@@ -52,7 +52,7 @@ void PlayGround::onTapped(const Card& card)
     }
 
     const Card& first = *std::exchange(_chosen, nullptr);
-    const bool areTwins = card.picture == first.picture;
+    const bool areTwins = card.pictureNumber == first.pictureNumber;
     if (!areTwins)
         after(LOOK_TIME,
               [this, &first, &card]

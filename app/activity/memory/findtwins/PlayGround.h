@@ -22,7 +22,7 @@ private:
     struct Card
     {
         stage::Ref<FlipKey> key;
-        int picture;
+        int pictureNumber;
     };
 
     void onTapped(const Card& card);

@@ -76,7 +76,7 @@ const sheet = (...drawn) =>
         keyLight(3, 3, 133, 187, 15, 5),
     ]);
 
-// A card, on which an animal looks out of a window of its own colour.
+// A card, on which an animal looks out of a coloured window.
 const card = ([name, colour, options = {}]) => {
     const opening = 'M14 179V72A55.5 55.5 0 0 1 125 72V179z';
     return sheet(

@@ -16,7 +16,7 @@ namespace insectfriends
 namespace
 {
 
-constexpr Grid CELLS = {{.cols = 8, .rows = 4}, 128};
+constexpr Grid GRID = {{.cols = 8, .rows = 4}, 128};
 constexpr int MORE_INSECTS_THAN_LEVEL = 2;
 constexpr double MOVE_TIME = 0.8;
 constexpr double LOOK_TIME = 1;
@@ -37,7 +37,7 @@ void Game::prepare(int level)
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
     const float y = _cloth->y();
-    _cloth->moveBy(0, -_cloth->bounds().bottom()); // out of sight, hem and all legs included
+    _cloth->moveBy(0, -_cloth->bounds().bottom()); // out of sight, with its hem and the insects' legs
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
 }
@@ -45,18 +45,18 @@ void Game::prepare(int level)
 void Game::layCloth()
 {
     constexpr float HEM_WIDTH = 12, CORNER = 10;
-    constexpr Rect CLOTH_AREA = {-HEM_WIDTH, -HEM_WIDTH, CELLS.width() + 2 * HEM_WIDTH,
-                                 CELLS.height() + 2 * HEM_WIDTH};
+    constexpr Rect CLOTH_AREA = {-HEM_WIDTH, -HEM_WIDTH, GRID.width() + 2 * HEM_WIDTH,
+                                 GRID.height() + 2 * HEM_WIDTH};
     const auto& cloths = shared<Guests>().cloths;
     _cloth = add<Node>();
-    _cloth->setPosition((Stage::WIDTH - CELLS.width()) / 2, (Stage::get().height() - CELLS.height()) / 2);
+    _cloth->setPosition((Stage::WIDTH - GRID.width()) / 2, (Stage::get().height() - GRID.height()) / 2);
     const auto hem = _cloth->add<Shape>();
     for (const float distance : {9.f, 6.f, 3.f})
         hem->rect({CLOTH_AREA.x + distance / 2, CLOTH_AREA.y + distance, CLOTH_AREA.width, CLOTH_AREA.height},
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
     hem->rect(CLOTH_AREA, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
-    _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], CELLS.width(), CELLS.height());
-    const auto sun = _cloth->add<Quad>(CELLS.width(), CELLS.height());
+    _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], GRID.width(), GRID.height());
+    const auto sun = _cloth->add<Quad>(GRID.width(), GRID.height());
     sun->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
     sun->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
 }
@@ -65,37 +65,37 @@ void Game::layInsects(int count)
 {
     constexpr int ANGLE_COUNT = 12;
     Random& random = Stage::get().random();
-    std::vector<int> places(CELLS.size());
-    std::iota(places.begin(), places.end(), 0);
-    random.shuffle(places);
+    std::vector<int> cellIndices(GRID.size());
+    std::iota(cellIndices.begin(), cellIndices.end(), 0);
+    random.shuffle(cellIndices);
     _insects.clear();
     const auto layer = _cloth->add<Node>();
     layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
         // However an insect is turned, all of its own cell can be tapped, and nothing outside it.
-        const auto insect = layer->add<Button>(CELLS.cellWidth, CELLS.cellHeight, WHITE, 0.f);
+        const auto insect = layer->add<Button>(GRID.cellWidth, GRID.cellHeight, WHITE, 0.f);
         insect->alignPivot();
-        insect->setPosition(CELLS.middleOf(CELLS.cellOf(places[i])));
+        insect->setPosition(GRID.middleOf(GRID.cellOf(cellIndices[i])));
         const auto picture = insect->add<Image>(shared<Guests>().insects[i]);
         picture->setTouchable(false);
         picture->alignPivot();
-        picture->setPosition(CELLS.cellWidth / 2, CELLS.cellHeight / 2);
+        picture->setPosition(GRID.cellWidth / 2, GRID.cellHeight / 2);
         picture->setRotation(2 * PI * static_cast<float>(random.below(ANGLE_COUNT)) / ANGLE_COUNT);
         insect->onTriggered([this, i] { choose(i); });
         _insects.push_back(insect);
     }
 }
 
-void Game::choose(int insect)
+void Game::choose(int number)
 {
     setTouchable(false);
-    const bool isRight = _chosenInsects.insert(insect).second;
+    const bool isRight = _chosenInsects.insert(number).second;
     _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
-        ->setPosition(_insects[insect]->position() + Point{34, -34}); // the insect stays visible
+        ->setPosition(_insects[number]->position() + Point{34, -34}); // the insect stays visible
     _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
-    report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[insect]->position()));
+    report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[number]->position()));
 }
 
 } // namespace insectfriends

@@ -19,8 +19,8 @@ struct Guests
     std::vector<stage::Ref<stage::Texture>> insects, cloths;
 };
 
-// A tablecloth with insects, one more on each level. The player taps one never chosen before in the run. The
-// board reports the choice, and the level's end once the cloth is taken away.
+// A tablecloth with insects, one more on each level. The player has to tap an insect that wasn't chosen
+// before in this run. The board reports the choice, and the level's end once the cloth is taken away.
 class Game : public BaseGame
 {
 public:
@@ -34,7 +34,7 @@ protected:
 private:
     void layCloth();
     void layInsects(int count);
-    void choose(int insect);
+    void choose(int number);
 
     stage::Ref<stage::Node> _cloth;
     std::vector<stage::Ref<stage::Button>> _insects;

@@ -41,11 +41,11 @@ protected:
     void onTouchEnd() override {}
 
 private:
-    void pointAt(int insect)
+    void pointAt(int number)
     {
         constexpr stage::Point FINGERTIP = {-10, -32}; // from the middle of the hand's picture
-        const stage::Node& pointed = _game->insect(insect);
-        const stage::Point place = pointed.toStage(pointed.pivot());
+        const stage::Node& insect = _game->insect(number);
+        const stage::Point place = insect.toStage(insect.pivot());
         _wrong->setPosition(place + stage::Point{42, -42}); // the insect stays visible
         hand().setPosition(place - FINGERTIP);
         hand().appear();

@@ -63,9 +63,10 @@ const centipede = (() => {
 
 // Insects lie at any angle, so the light on them is faint, and the code adds their shadow.
 const FAINT_LIGHT = { depth: 0.2, light: 0.45 };
-const SIZE = 130;
-const drawnHere = drawn => place({ x: 2, y: 2, scale: SIZE / 128 }, lit(FAINT_LIGHT, drawn));
-const fromSet = (name, options = {}) => figure(name, { x: 2, y: 2, size: SIZE, ...FAINT_LIGHT, ...options });
+const INSECT_SIZE = 130;
+const drawnHere = drawn => place({ x: 2, y: 2, scale: INSECT_SIZE / 128 }, lit(FAINT_LIGHT, drawn));
+const fromSet = (name, options = {}) =>
+    figure(name, { x: 2, y: 2, size: INSECT_SIZE, ...FAINT_LIGHT, ...options });
 const INSECTS = [
     fromSet('lady-beetle'),
     fromSet('ant', { matrix: coat(1.7, 0.62, 0.4) }),
@@ -103,22 +104,22 @@ const cloth = colour =>
 const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
 const treat = (name, x, y, size, turn) =>
     shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
-const RIM =
+const BASKET_OUTLINE =
     'M78 38H220A42 42 0 0 1 262 80V168A42 42 0 0 1 220 210H78A42 42 0 0 1 36 168V80A42 42 0 0 1 78 38z';
 const basket = [
-    onGrass(line(RIM, slant('#c98a48', '#9a5f2c 50%', '#6e3d18'), 30)),
+    onGrass(line(BASKET_OUTLINE, slant('#c98a48', '#9a5f2c 50%', '#6e3d18'), 30)),
     [
         ['#f6d291', 0],
         ['#dba45c', 11],
     ].map(([tone, shift]) =>
-        line(RIM, tone, 23, {
+        line(BASKET_OUTLINE, tone, 23, {
             'stroke-dasharray': '8 14',
             'stroke-dashoffset': shift,
             'stroke-linecap': 'butt',
             opacity: 0.75,
         }),
     ),
-    path(RIM, '#4a2410', { transform: 'translate(15 12.4) scale(.9)' }),
+    path(BASKET_OUTLINE, '#4a2410', { transform: 'translate(15 12.4) scale(.9)' }),
     path('M54 120Q60 52 140 50Q250 46 246 110Q236 196 150 198Q52 200 54 120z', slant('#fff8ea', '#f6d9d2')),
     path('M60 96Q150 66 244 92M58 140Q150 116 246 140M86 190Q150 170 224 184', 'none', {
         stroke: '#c73a62',
@@ -164,6 +165,6 @@ export const InsectFriendsAssets = {
         place({ x: 1176, y: 236 }, melon),
         place({ x: 1172, y: 500, scale: 0.9 }, hat),
     ),
-    ...series('insect', INSECTS, drawn => picture(SIZE + 4, SIZE + 4, drawn), 0),
+    ...series('insect', INSECTS, drawn => picture(INSECT_SIZE + 4, INSECT_SIZE + 4, drawn), 0),
     ...series('table', ['#c73a62', '#2f7fe0', '#f0a81a', '#3f9f6a'], cloth, 0),
 };

@@ -62,7 +62,7 @@ void Game::prepare(int level)
     _tower->land();
     _drumLayer->setTouchable(false);
     _notice->hide();
-    arriveIn(0); // prevents the fade between deals: all stays where it is
+    arriveIn(0); // the board stays as it is, so it isn't faded in
 }
 
 void Game::init(int level)
@@ -81,18 +81,18 @@ void Game::letRepeat()
     _drumLayer->setTouchable(true);
 }
 
-void Game::playNote(int drum)
+void Game::playNote(int number)
 {
-    _drums[drum]->toTop(); // so that its beam lies over the other drums
-    _drums[drum]->playNote();
+    _drums[number]->toTop(); // so that its beam lies over the other drums
+    _drums[number]->playNote();
 }
 
-void Game::onTapped(int drum)
+void Game::onTapped(int number)
 {
-    if (_drums[drum]->isSounding())
+    if (_drums[number]->isSounding())
         return;
-    playNote(drum);
-    const bool isRight = drum == _tune.drumOf(_repeatedCount);
+    playNote(number);
+    const bool isRight = number == _tune.drumOf(_repeatedCount);
     if (isRight)
     {
         ++_repeatedCount;
@@ -100,7 +100,7 @@ void Game::onTapped(int drum)
     }
     else
         add<RisingMark>(make<Image>(texture("icon_wrong")))
-            ->setPosition(_drums[drum]->position() - Point{0, texture("item_drum")->height() / 2});
+            ->setPosition(_drums[number]->position() - Point{0, texture("item_drum")->height() / 2});
 
     if (!isRight || _repeatedCount == level())
     {

@@ -11,7 +11,7 @@ namespace memoryartist
 {
 
 // Five drums play the beginning of a tune, one note more on each level, and the player repeats it. With every
-// right note a goat climbs on; it never goes back down.
+// right note a goat climbs on; a wrong one doesn't take it back down.
 class Game : public BaseGame
 {
 public:
@@ -26,8 +26,8 @@ private:
     void addDusk(float x, float width, float leftAlpha);
     void addDrums();
     void letRepeat();
-    void onTapped(int drum);
-    void playNote(int drum);
+    void onTapped(int number);
+    void playNote(int number);
 
     Tune _tune{stage::Stage::get().random()};
     int _repeatedCount = 0;

@@ -7,7 +7,7 @@ using namespace stage;
 namespace memoryartist
 {
 
-// A tune that grows until it was missed three times. There is no clock.
+// A tune that grows until the player has made three mistakes. There is no clock.
 class MemoryArtist : public BaseActivity
 {
 public:

@@ -15,9 +15,9 @@ constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
 constexpr float SUN_INSET = 60; // how far the sunbeam reaches below the same edge
 constexpr double JUMP_TIME = 0.3;
 
-float xOf(int bridge)
+float xOf(int bridgeNumber)
 {
-    return MIDDLE_X + (bridge % 2 == 0 ? -DISTANCE : DISTANCE);
+    return MIDDLE_X + (bridgeNumber % 2 == 0 ? -DISTANCE : DISTANCE);
 }
 
 } // namespace
@@ -72,7 +72,7 @@ void PlayGround::land()
     build();
 }
 
-// Keeps one bridge more than the screen shows, since the tower comes down with the next jump.
+// Keeps a bridge ready beyond the upper edge, since the tower comes down with the next jump.
 void PlayGround::build()
 {
     const auto isNeeded = [this](const Bridge& bridge)

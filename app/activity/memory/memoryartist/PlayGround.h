@@ -9,8 +9,8 @@
 namespace memoryartist
 {
 
-// A tower without an end, and a goat that climbs it from bridge to bridge, left and right in turn. The goat
-// keeps its height on the screen, and the tower comes down.
+// A tower without an end, and a goat that climbs it from bridge to bridge, left and right in turn. With each
+// jump the tower comes down, so that the goat lands at the same height on the screen.
 class PlayGround : public GameNode
 {
 public:

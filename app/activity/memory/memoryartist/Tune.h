@@ -18,19 +18,19 @@ public:
     // Returns the drum that plays a note. Both are counted from 0.
     int drumOf(int note)
     {
-        while (note >= static_cast<int>(_drums.size()))
+        while (note >= static_cast<int>(_drumNumbers.size()))
         {
-            std::vector<int> next = {0, 1, 2, 3, 4};
-            _random.shuffle(next);
-            _drums.insert(_drums.end(), next.begin(), next.end());
+            std::vector<int> group = {0, 1, 2, 3, 4};
+            _random.shuffle(group);
+            _drumNumbers.insert(_drumNumbers.end(), group.begin(), group.end());
         }
-        return _drums[note];
+        return _drumNumbers[note];
     }
-    void restart() { _drums.clear(); }
+    void restart() { _drumNumbers.clear(); }
 
 private:
     stage::Random& _random;
-    std::vector<int> _drums;
+    std::vector<int> _drumNumbers;
 };
 
 } // namespace memoryartist

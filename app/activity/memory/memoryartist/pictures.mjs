@@ -68,7 +68,7 @@ const drumTop = [
     oval(96, 25.5, 55, 12.5, '#fff6e0'),
 ];
 
-const RIM = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
+const ROCK_OUTLINE = 'M34 0L20 32L36 66L14 104L30 150L34 192H266L284 152L268 112L288 72L270 30L266 0z';
 // A column of rock, seamless from top to bottom: a net of planes, each lit by its angle to the light.
 const rock = (() => {
     const [WIDTH, HEIGHT, COLUMNS, ROWS] = [300, 192, 5, 3],
@@ -106,7 +106,7 @@ const rock = (() => {
             planes.push(plane(a, b, c), plane(b, d, c));
         }
     return clipped(
-        path(RIM, '#000'),
+        path(ROCK_OUTLINE, '#000'),
         rect(0, 0, WIDTH, HEIGHT, 0, '#9fb1c0'),
         planes,
         rect(0, 0, WIDTH, HEIGHT, 0, across('#ffffff50', '#ffffff00 30%', '#2f4a6200 55%', '#2f4a62a8')),
@@ -162,37 +162,37 @@ const sunbeam = [
     oval(290, 545, 74, 9, halo('#1f4a24d0', '#1f4a2400')),
 ];
 
-// A mountain, golden where the sun meets it and blue in the shade. `width` is half of the mountain's.
-const peak = (x, top, width, chance) => {
+// A mountain, golden where the sun meets it and blue in the shade.
+const peak = (x, top, halfWidth, chance) => {
     const foot = 720,
         high = foot - top;
-    // Corners as shares of its width and height, each moved a little.
-    const edge = (text, spread) =>
+    // Corners as shares of its half width and its height, each moved a little.
+    const corners = (text, spread) =>
         table(text).map(([across, deep]) => [
-            x + width * (across + chance.between(-spread, spread)),
+            x + halfWidth * (across + chance.between(-spread, spread)),
             top + high * deep,
         ]);
-    const drawn = points => points.map(([x, y]) => `L${x.toFixed(1)} ${y.toFixed(1)}`).join('');
-    const ridge = edge('.09 .13, 0 .27, .17 .46, .06 .66, .3 1', 0.05),
-        spur = edge('-.2 .42, -.12 .62, -.42 1', 0.05),
-        snow = edge('.3 .3, .2 .27, .19 .38, .1 .3', 0.015),
-        snowInSun = edge('-.06 .37, -.13 .27, -.22 .36, -.3 .3', 0.015);
+    const linesTo = points => points.map(([x, y]) => `L${x.toFixed(1)} ${y.toFixed(1)}`).join('');
+    const ridge = corners('.09 .13, 0 .27, .17 .46, .06 .66, .3 1', 0.05),
+        spur = corners('-.2 .42, -.12 .62, -.42 1', 0.05),
+        snow = corners('.3 .3, .2 .27, .19 .38, .1 .3', 0.015),
+        snowInSun = corners('-.06 .37, -.13 .27, -.22 .36, -.3 .3', 0.015);
     const sunny = downAt(top, foot, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
         shady = downAt(top, foot, '#7f8fcc', '#5a79b8 40%', '#3f7496');
     return [
-        path(`M${x} ${top}L${x + width} ${foot}H${x - width}z`, shady),
-        path(`M${x} ${top}${drawn(ridge)}H${x - width}z`, sunny),
-        path(`M${ridge[1]}${drawn(spur)}L${ridge[4]}${drawn(ridge.slice(2, 4).reverse())}z`, '#9c5a6c', {
+        path(`M${x} ${top}L${x + halfWidth} ${foot}H${x - halfWidth}z`, shady),
+        path(`M${x} ${top}${linesTo(ridge)}H${x - halfWidth}z`, sunny),
+        path(`M${ridge[1]}${linesTo(spur)}L${ridge[4]}${linesTo(ridge.slice(2, 4).reverse())}z`, '#9c5a6c', {
             opacity: 0.28,
         }),
-        path(`M${x} ${top}${drawn(snow)}${drawn(ridge.slice(0, 2).reverse())}z`, '#c9d6f6'),
-        path(`M${x} ${top}${drawn(ridge.slice(0, 2))}${drawn(snowInSun)}z`, '#fffaea'),
+        path(`M${x} ${top}${linesTo(snow)}${linesTo(ridge.slice(0, 2).reverse())}z`, '#c9d6f6'),
+        path(`M${x} ${top}${linesTo(ridge.slice(0, 2))}${linesTo(snowInSun)}z`, '#fffaea'),
     ];
 };
-// Several mountains, given as 'x top width, ...'.
+// Several mountains, given as 'x top halfWidth, ...'.
 const range = (text, seed) => {
     const chance = random(seed);
-    return table(text).map(place => peak(...place, chance));
+    return table(text).map(values => peak(...values, chance));
 };
 const firs = (y, rise, size, rows, colours, seed) =>
     wood({

@@ -27,22 +27,23 @@ Map makeMap(int level, stage::Random& random)
 {
     constexpr int MAX_ROCKS = 7;
     constexpr double ROCK_COST = 10000;
-    const int side = level < 4 ? 5 : 6;
+    const int sideLength = level < 4 ? 5 : 6;
     const auto shuffledRows = [&]
     {
-        std::vector<int> rows(side);
+        std::vector<int> rows(sideLength);
         std::iota(rows.begin(), rows.end(), 0);
         random.shuffle(rows);
         return rows;
     };
 
-    const std::vector<int> ends = shuffledRows();
-    Map map{.size = {side, side}, .ends = {{{0, ends[0]}, {side - 1, ends[1]}}}, .rocks = {}};
-    // A rock in each column between the ends, no two in the same row: so there always is a way, but no
-    // straight one.
-    const std::vector<int> rows = shuffledRows();
-    for (int col = 1; col < side - 1; ++col)
-        map.rocks.push_back({col, rows[col]});
+    const std::vector<int> endRows = shuffledRows();
+    Map map{.size = {sideLength, sideLength},
+            .ends = {{{0, endRows[0]}, {sideLength - 1, endRows[1]}}},
+            .rocks = {}};
+    // A rock in each column between the ends, no two in the same row, so that there is always a way.
+    const std::vector<int> rockRows = shuffledRows();
+    for (int col = 1; col < sideLength - 1; ++col)
+        map.rocks.push_back({col, rockRows[col]});
     const auto cost = [&map](Cell, Cell to) { return contains(map.rocks, to) ? ROCK_COST : 1; };
     const auto path = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
 

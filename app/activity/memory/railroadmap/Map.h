@@ -9,7 +9,7 @@
 namespace railroadmap
 {
 
-// A train at the left edge, its station at the right one, and rocks that leave at least one way between them.
+// A train, its station, and rocks that leave at least one way from the train to the station.
 struct Map
 {
     GridSize size;

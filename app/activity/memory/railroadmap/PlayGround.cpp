@@ -57,13 +57,13 @@ void PlayGround::drive(const std::vector<Cell>& track, int cellCount)
     constexpr double MAX_TIME = 1.9, CELL_TIME = 0.4;
     const auto placeTrain = [this, track, cellCount](float progress)
     {
-        const float place = progress * static_cast<float>(cellCount - 1);
-        const int cell = std::lround(place);
-        const float fraction = place - static_cast<float>(cell) + 0.5f; // of the way through the cell
+        const float distance = progress * static_cast<float>(cellCount - 1);
+        const int index = std::lround(distance);
+        const float fraction = distance - static_cast<float>(index) + 0.5f; // of the way through the cell
         const auto middleOf = [&](int i) { return lines().field().grid.middleOf(track[i]); };
-        // A curve between the edges where the rail comes in and goes out, bent towards the middle.
-        const Point middle = middleOf(cell), out = (middle + middleOf(cell + 1)) * 0.5f;
-        const Point in = cell == 0 ? middle * 2 - out : (middleOf(cell - 1) + middle) * 0.5f;
+        // A curve through the cell, from edge to edge, bent towards the middle.
+        const Point middle = middleOf(index), out = (middle + middleOf(index + 1)) * 0.5f;
+        const Point in = index == 0 ? middle * 2 - out : (middleOf(index - 1) + middle) * 0.5f;
         const Point from = in + (middle - in) * fraction, to = middle + (out - middle) * fraction;
         _train->setPosition(from + (to - from) * fraction);
         _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));

@@ -15,8 +15,8 @@ public:
     PlayGround(stage::Ref<stage::Assets> assets, const Map& map);
 
     void hideRocks();
-    // Shows the rocks again and sends the train up to the first one on its track. Returns whether the track
-    // is clear.
+    // Shows the rocks again and sends the train along its track, up to the first rock. Returns whether the
+    // track is clear.
     bool testRail();
 
 private:

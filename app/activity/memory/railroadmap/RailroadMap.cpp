@@ -7,7 +7,7 @@ using namespace stage;
 namespace railroadmap
 {
 
-// As many maps as 90 seconds hold. Each one solved brings one rock more, up to seven.
+// As many maps as 90 seconds hold. Each solved map brings one rock more, up to seven.
 class RailroadMap : public BaseActivity
 {
 public:

@@ -7,7 +7,7 @@
 namespace railroadmap
 {
 
-// A short line from the train to its station.
+// A short rail from the train to its station.
 class Title : public BaseTitle
 {
 public:

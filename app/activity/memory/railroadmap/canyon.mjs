@@ -151,7 +151,7 @@ const SAGUARO = [
     ['M13 -24Q34 -24 34 -42V-58', 13],
     ['M0 0V-92', 20],
 ];
-const COLUMN = [
+const COLUMN_CACTUS = [
     ['M9 -18Q28 -18 28 -34V-42', 14],
     ['M0 0V-76', 22],
 ];
@@ -178,7 +178,7 @@ export const canyon = wideBackground(
     table('268 790 60, 1010 650 60, 1300 812 120').map(stone),
     waterTower(112, 742),
     cactus(1126, 770, 330, SAGUARO),
-    cactus(1330, 706, 200, COLUMN),
+    cactus(1330, 706, 200, COLUMN_CACTUS),
     place({ x: 1126, y: 458, scale: 1.8 }, flowerHead(5, '#ff6fa8')),
     wideWhole(linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
 );

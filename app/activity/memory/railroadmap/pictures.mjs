@@ -24,7 +24,7 @@ import {
 } from '#workshop';
 import { canyon } from './canyon.mjs';
 
-const CELL = 210;
+const CELL_SIZE = 210;
 const [TIMBER, GRAVEL] = ['#804040', '#b9725a'];
 
 // A flagstone of the canyon's ground. All cells are alike, so that nothing helps to remember.
@@ -35,10 +35,17 @@ const floor = () => {
         return `M${x} ${y}h${chance.between(2, 7)}`;
     });
     return [
-        rect(0, 0, CELL, CELL, 0, '#8a3a3c'),
-        rect(4, 4, CELL - 8, CELL - 6, 20, '#c9743f'),
-        rect(4, 4, CELL - 8, CELL - 15, 20, linearAt(0, 0, CELL, CELL, '#ffe3a6', '#fccd84 50%', '#f0ae62')),
-        line(`M8 ${CELL - 40}V26Q8 8 26 8H${CELL - 30}`, '#fffbe0', 5, { opacity: 0.9 }),
+        rect(0, 0, CELL_SIZE, CELL_SIZE, 0, '#8a3a3c'),
+        rect(4, 4, CELL_SIZE - 8, CELL_SIZE - 6, 20, '#c9743f'),
+        rect(
+            4,
+            4,
+            CELL_SIZE - 8,
+            CELL_SIZE - 15,
+            20,
+            linearAt(0, 0, CELL_SIZE, CELL_SIZE, '#ffe3a6', '#fccd84 50%', '#f0ae62'),
+        ),
+        line(`M8 ${CELL_SIZE - 40}V26Q8 8 26 8H${CELL_SIZE - 30}`, '#fffbe0', 5, { opacity: 0.9 }),
         line(grains.join(''), '#c97f42', 4, { opacity: 0.35 }),
     ];
 };
@@ -59,23 +66,23 @@ const track = (pathAt, sleepers) => [
 ];
 const straight = from =>
     track(
-        aside => `M${from} ${105 + aside}H${CELL}`,
+        aside => `M${from} ${105 + aside}H${CELL_SIZE}`,
         [17.5, 52.5, 87.5, 122.5, 157.5, 192.5].filter(x => x > from).map(x => ({ x, y: 105 })),
     );
-// Around the upper right corner.
+// A bend around the upper right corner of its cell.
 const bend = track(
-    aside => `M${105 - aside} 0A${105 + aside} ${105 + aside} 0 0 0 ${CELL} ${105 + aside}`,
+    aside => `M${105 - aside} 0A${105 + aside} ${105 + aside} 0 0 0 ${CELL_SIZE} ${105 + aside}`,
     [11.25, 33.75, 56.25, 78.75].map(turn => ({
-        x: CELL - 105 * Math.cos((turn * Math.PI) / 180),
+        x: CELL_SIZE - 105 * Math.cos((turn * Math.PI) / 180),
         y: 105 * Math.sin((turn * Math.PI) / 180),
         turn: 90 - turn,
     })),
 );
-// Lies under the train and the station, and turns to where the rail begins.
+// The turntable under the train or the station, which turns to where the rail begins.
 const turntable = drawn =>
     picture(
-        CELL,
-        CELL,
+        CELL_SIZE,
+        CELL_SIZE,
         [
             drawn,
             blurred(4, disc(108, 110, 93, SHADE, { opacity: 0.5 })),
@@ -145,20 +152,20 @@ const station = [
 
 export const RailroadMapAssets = {
     canyon,
-    floor_tile: picture(CELL, CELL, floor(), { edge: 'repeat' }),
+    floor_tile: picture(CELL_SIZE, CELL_SIZE, floor(), { edge: 'repeat' }),
     icon_train: picture(240, 240, [
         at(0, 15, locomotive),
         shadowed({ x: 2, y: 6, blur: 4, alpha: 0.35 }, steam),
     ]),
-    icon_home: picture(CELL, CELL, station),
-    icon_blocked: picture(CELL, CELL, [
+    icon_home: picture(CELL_SIZE, CELL_SIZE, station),
+    icon_blocked: picture(CELL_SIZE, CELL_SIZE, [
         footShadow(105, 168, 82),
         figure('rock', { x: 10, y: 2, size: 188, matrix: coat(1.24, 0.68, 0.62), edge: 0.7 }),
     ]),
 
     // Rails in place of the pipes that art/main has under these names.
-    pipe_horizontal: picture(CELL, CELL, straight(0), { edge: 'repeat' }),
-    pipe_bend: picture(CELL, CELL, bend, { edge: 'repeat' }),
+    pipe_horizontal: picture(CELL_SIZE, CELL_SIZE, straight(0), { edge: 'repeat' }),
+    pipe_bend: picture(CELL_SIZE, CELL_SIZE, bend, { edge: 'repeat' }),
     tube_outlet: turntable(''),
     tube_outlet_open: turntable(straight(105)),
 };

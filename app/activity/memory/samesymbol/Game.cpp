@@ -19,8 +19,8 @@ constexpr double MOVE_TIME = 0.5;
 void Game::initViews()
 {
     _cards = add<Node>();
-    _yes = addKey("YES", 0xF5F08F, KEY_MARGIN, true);
-    _no = addKey("NO", 0xFBB254, Stage::WIDTH - KEY_MARGIN - KEY_SIZE, false);
+    _yesKey = addKey("YES", 0xF5F08F, KEY_MARGIN, true);
+    _noKey = addKey("NO", 0xFBB254, Stage::WIDTH - KEY_MARGIN - KEY_SIZE, false);
 }
 
 Ref<Button> Game::addKey(const char* caption, Color color, float x, bool saysSame)
@@ -44,8 +44,8 @@ Ref<SymbolCard> Game::addCard(int symbol)
 void Game::prepare(int)
 {
     _cards->removeChildren();
-    _yes->hide();
-    _no->hide();
+    _yesKey->hide();
+    _noKey->hide();
     _isAsking = false;
     _card = addCard(_order.restart());
 }
@@ -74,8 +74,8 @@ void Game::dropNext()
                   .then = [this]
                   {
                       play(SoundManager::SHUFFLE);
-                      _yes->appear();
-                      _no->appear();
+                      _yesKey->appear();
+                      _noKey->appear();
                       _isAsking = true;
                   }});
 }

@@ -8,7 +8,7 @@
 namespace samesymbol
 {
 
-// Card after card drops onto the last one's place, and the player says whether it shows the same symbol. The
+// Card after card drops in, and the player says whether it shows the same symbol as the card before. The
 // board reports each answer and goes on by itself; in the how-to-play it ends with the first answer.
 class Game : public BaseGame
 {
@@ -30,7 +30,7 @@ private:
     stage::Ref<stage::Node> _cards;
     stage::Ref<SymbolCard> _card; // the newest one
     int _previousSymbol = 0;
-    stage::Ref<stage::Button> _yes, _no;
+    stage::Ref<stage::Button> _yesKey, _noKey;
     bool _isAsking = false;
 };
 

@@ -141,14 +141,14 @@ const FOLD_COLOURS = ['#9a1c78', '#c83090', '#8a1470', '#e0459c', '#a01c7c', '#c
 // A curtain that is drawn aside; a cord with a tassel holds it. Its left part, which long phones show, hangs straight.
 const curtain = [
     FOLD_COLOURS.map((colour, i) => {
-        const top = i * 66 - 238;
-        const [waist, foot] = top < 0 ? [top + 16, top + 10] : [top * 0.48 - 4, top * 0.66 - 4];
+        const topX = i * 66 - 238;
+        const [waistX, footX] = topX < 0 ? [topX + 16, topX + 10] : [topX * 0.48 - 4, topX * 0.66 - 4];
         return path(
-            `M${top} 160H${top + 84}C${top + 84} 460 ${waist + 50} 540 ${waist + 46} 660C${waist + 50} 730 ${foot + 60} 790 ${foot + 62} 960H${foot}C${foot} 790 ${waist} 730 ${waist} 660C${waist} 540 ${top} 460 ${top} 160z`,
+            `M${topX} 160H${topX + 84}C${topX + 84} 460 ${waistX + 50} 540 ${waistX + 46} 660C${waistX + 50} 730 ${footX + 60} 790 ${footX + 62} 960H${footX}C${footX} 790 ${waistX} 730 ${waistX} 660C${waistX} 540 ${topX} 460 ${topX} 160z`,
             linearAt(
-                top,
+                topX,
                 0,
-                top + 74,
+                topX + 74,
                 0,
                 darker(colour, 0.55),
                 `${colour} 42%`,

@@ -10,19 +10,19 @@ using namespace stage;
 namespace suitcase
 {
 
-Case::Case(Ref<GameContent> content, const Grid& cells, Side handle) : GameNode(std::move(content))
+Case::Case(Ref<GameContent> content, const Grid& grid, Side handleSide) : GameNode(std::move(content))
 {
     constexpr float CORNER = 44, ROUNDING = 22;
-    const Rect frame = frameOf(cells);
+    const Rect frame = frameOf(grid);
     const auto shadow = add<Shape>();
     for (float distance = 2; distance <= 14; distance += 2)
         shadow->rect({frame.x, frame.y + distance, frame.width, frame.height},
                      {.color = SHADE, .alpha = 0.08f}, Radii::all(ROUNDING));
-    addHandle(*this, texture("icon_handle"), frame, handle);
-    add<TiledImage>(texture("compartment"), cells.width(), cells.height());
+    addHandle(*this, texture("icon_handle"), frame, handleSide);
+    add<TiledImage>(texture("compartment"), grid.width(), grid.height());
     add<SlicedImage>(texture("frame"), Insets::all(CORNER), frame.width, frame.height)
         ->setPosition(frame.x, frame.y);
-    setPivot(cells.width() / 2, cells.height() / 2);
+    setPivot(grid.width() / 2, grid.height() / 2);
 }
 
 void Case::addHandle(Node& half, const Ref<Texture>& picture, Rect frame, Side side)

@@ -18,15 +18,15 @@ public:
         RIGHT
     };
 
-    Case(stage::Ref<GameContent> content, const Grid& cells, Side handle);
+    Case(stage::Ref<GameContent> content, const Grid& grid, Side handleSide);
 
-    // The outer edge of the frame round `cells`.
-    static stage::Rect frameOf(const Grid& cells)
+    // The outer edge of the frame round `grid`.
+    static stage::Rect frameOf(const Grid& grid)
     {
-        return {-FRAME_THICKNESS, -FRAME_THICKNESS, cells.width() + 2 * FRAME_THICKNESS,
-                cells.height() + 2 * FRAME_THICKNESS};
+        return {-FRAME_THICKNESS, -FRAME_THICKNESS, grid.width() + 2 * FRAME_THICKNESS,
+                grid.height() + 2 * FRAME_THICKNESS};
     }
-    // Adds a handle to the inside or the outside of a half.
+    // Adds a handle to the left or the right edge of a half.
     static void addHandle(stage::Node& half, const stage::Ref<stage::Texture>& picture, stage::Rect frame,
                           Side side);
 };

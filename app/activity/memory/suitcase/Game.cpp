@@ -13,7 +13,7 @@ namespace suitcase
 namespace
 {
 
-constexpr GridSize SIZES[] = {{2, 2}, {2, 2}, {3, 2}, {3, 3}, {4, 3}}; // the last one for all levels beyond
+constexpr GridSize SIZES[] = {{2, 2}, {2, 2}, {3, 2}, {3, 3}, {4, 3}}; // the last size for all later levels
 constexpr double MOVE_TIME = 1;
 constexpr double LOOK_TIME = 3;
 

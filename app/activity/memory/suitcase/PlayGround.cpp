@@ -17,46 +17,46 @@ namespace suitcase
 namespace
 {
 
-void showChosen(Button& thing, bool isChosen)
+void showChosen(Button& key, bool isChosen)
 {
-    setChosen(thing, isChosen, WHITE);
-    thing.face().tween(0.15, {.scale = isChosen ? 1.15f : 1});
+    setChosen(key, isChosen, WHITE);
+    key.face().tween(0.15, {.scale = isChosen ? 1.15f : 1});
 }
 
 } // namespace
 
 PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int thingCount)
-    : GameNode(std::move(content)), _cells{size, Case::COMPARTMENT_SIZE}
+    : GameNode(std::move(content)), _grid{size, Case::COMPARTMENT_SIZE}
 {
-    const float middle = _cells.width() / 2 + Case::FRAME_THICKNESS;
-    _right = add<Case>(this->content(), _cells, Case::Side::RIGHT);
-    _right->setX(middle);
-    _left = make<Case>(this->content(), _cells, Case::Side::LEFT);
-    _lid = add<Card>(_left, makeOutside());
-    _lid->setPivot(middle, 0);
+    const float middleX = _grid.width() / 2 + Case::FRAME_THICKNESS;
+    _rightHalf = add<Case>(this->content(), _grid, Case::Side::RIGHT);
+    _rightHalf->setX(middleX);
+    _leftHalf = make<Case>(this->content(), _grid, Case::Side::LEFT);
+    _lid = add<Card>(_leftHalf, makeOutside());
+    _lid->setPivot(middleX, 0);
 
-    _marker = _left->add<Image>(texture("icon_anchor"));
+    _marker = _leftHalf->add<Image>(texture("icon_anchor"));
     _marker->alignPivot();
     _marker->hide();
     pack(thingCount);
 
     setTouchable(false);
-    _left->onTouch(
+    _leftHalf->onTouch(
         [this](const Touch& touch)
         {
-            const Point place = touch.in(*_left);
-            if (!touch.ended() || !Case::frameOf(_cells).contains(place))
+            const Point place = touch.in(*_leftHalf);
+            if (!touch.ended() || !Case::frameOf(_grid).contains(place))
                 return;
             // A touch on the frame means the nearest compartment.
-            choose(_cells.cellAt({std::clamp(place.x, 0.f, _cells.width() - 1),
-                                  std::clamp(place.y, 0.f, _cells.height() - 1)}));
+            choose(_grid.cellAt(
+                {std::clamp(place.x, 0.f, _grid.width() - 1), std::clamp(place.y, 0.f, _grid.height() - 1)}));
         });
 }
 
 Ref<Node> PlayGround::makeOutside() const
 {
     constexpr float CORNER = 44;
-    const Rect frame = Case::frameOf(_cells);
+    const Rect frame = Case::frameOf(_grid);
     const auto outside = make<Node>();
     Case::addHandle(*outside, texture("icon_handle"), frame, Case::Side::RIGHT);
     outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER), frame.width, frame.height)
@@ -70,15 +70,15 @@ Ref<Node> PlayGround::makeOutside() const
 
 void PlayGround::pack(int thingCount)
 {
-    std::vector<int> places(_cells.size());
-    std::iota(places.begin(), places.end(), 0);
-    Stage::get().random().shuffle(places);
+    std::vector<int> cellIndices(_grid.size());
+    std::iota(cellIndices.begin(), cellIndices.end(), 0);
+    Stage::get().random().shuffle(cellIndices);
     for (int i = 0; i < thingCount; ++i)
     {
         const auto picture = make<Image>(shared<Luggage>().things.next());
         picture->alignPivot();
-        _things.push_back({_left->add<Button>(Ref<Node>(picture)), _cells.cellOf(places[i])});
-        _things.back().key->setPosition(_cells.middleOf(_things.back().originalCell));
+        _things.push_back({_leftHalf->add<Button>(Ref<Node>(picture)), _grid.cellOf(cellIndices[i])});
+        _things.back().key->setPosition(_grid.middleOf(_things.back().originalCell));
     }
 }
 
@@ -93,8 +93,8 @@ void PlayGround::open()
     for (int i = 0; i < static_cast<int>(_things.size()); ++i)
     {
         const Thing& thing = _things[i];
-        _right->add(thing.key);
-        thing.key->setPosition(_cells.middleOf(_cells.cellOf(i)));
+        _rightHalf->add(thing.key);
+        thing.key->setPosition(_grid.middleOf(_grid.cellOf(i)));
         thing.key->onTriggered([this, &thing] { choose(thing); });
     }
     _lid->tween(FOLD_TIME, {.turn = 0, .ease = Ease::LINEAR});
@@ -117,7 +117,7 @@ void PlayGround::choose(Cell cell)
     const bool isFree = std::ranges::find(_answers, cell, &Answer::cell) == _answers.end();
     play(isFree ? SoundManager::SELECT : SoundManager::WRONG);
     _marker->setVisible(isFree);
-    _marker->setPosition(_cells.middleOf(cell));
+    _marker->setPosition(_grid.middleOf(cell));
     _chosenCell = isFree ? std::optional(cell) : std::nullopt;
     putBack();
 }
@@ -131,12 +131,12 @@ void PlayGround::putBack()
     _answers.push_back(answer);
     _marker->hide();
 
-    Button& thing = *answer.thing->key;
-    const Point place = _cells.middleOf(answer.cell);
-    showChosen(thing, false);
-    thing.setTouchable(false);
-    thing.changeParent(*_left);
-    thing.tween(MOVE_TIME, {.x = place.x, .y = place.y});
+    Button& key = *answer.thing->key;
+    const Point place = _grid.middleOf(answer.cell);
+    showChosen(key, false);
+    key.setTouchable(false);
+    key.changeParent(*_leftHalf);
+    key.tween(MOVE_TIME, {.x = place.x, .y = place.y});
     if (_answers.size() == _things.size())
         judgeAll();
 }
@@ -146,10 +146,10 @@ void PlayGround::judgeAll()
     constexpr double FIRST_DELAY = 0.5;
     setTouchable(false);
     raise(BaseGame::STOP_TIMER, {}, Bubbles::YES);
-    double at = FIRST_DELAY;
+    double delay = FIRST_DELAY;
     for (const Answer& answer : _answers)
-        after(at++, [this, answer] { judge(answer); });
-    after(at,
+        after(delay++, [this, answer] { judge(answer); });
+    after(delay,
           [this]
           {
               const bool isRight = std::ranges::all_of(
@@ -160,10 +160,10 @@ void PlayGround::judgeAll()
 
 void PlayGround::judge(Answer answer)
 {
-    constexpr Point CORNER = {36, -36}; // where the mark leaves the thing visible
+    constexpr Point MARK_OFFSET = {36, -36}; // where the mark leaves the thing visible
     const bool isRight = answer.cell == answer.thing->originalCell;
-    _left->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
-        ->setPosition(_cells.middleOf(answer.cell) + CORNER);
+    _leftHalf->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
+        ->setPosition(_grid.middleOf(answer.cell) + MARK_OFFSET);
     report(BaseGame::UPDATE_SCORE, isRight);
 }
 

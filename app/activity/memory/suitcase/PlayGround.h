@@ -19,7 +19,7 @@ struct Luggage
     Ring<stage::Ref<stage::Texture>> things;
 };
 
-// An open suitcase with things in its left half. Once they are moved to the right one, the player puts them
+// An open suitcase with things in its left half. Once they are moved to the right half, the player puts them
 // back, choosing a thing and a compartment in either order. When all are back, they are judged one by
 // one. Raises the events of a board: UPDATE_SCORE for each thing, then LEVEL_COMPLETE. Positioned by the
 // middle of its hinge.
@@ -28,7 +28,7 @@ class PlayGround : public GameNode
 public:
     PlayGround(stage::Ref<GameContent> content, GridSize size, int thingCount);
 
-    // Folds the left half over, which leaves its things in the right one, and opens it again.
+    // Folds the left half over, which leaves its things in the right half, and opens it again.
     void moveThings();
     static constexpr double FOLD_TIME = 1, CLOSED_TIME = 1, MOVE_TIME = 2 * FOLD_TIME + CLOSED_TIME;
 
@@ -54,8 +54,8 @@ private:
     void judgeAll();
     void judge(Answer answer);
 
-    Grid _cells;
-    stage::Ref<Case> _left, _right;
+    Grid _grid;
+    stage::Ref<Case> _leftHalf, _rightHalf;
     stage::Ref<stage::Card> _lid; // the left half, with its inside and its outside
     stage::Ref<stage::Image> _marker;
     std::vector<Thing> _things;

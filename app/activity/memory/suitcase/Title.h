@@ -7,7 +7,7 @@
 namespace suitcase
 {
 
-// A suitcase that is half packed.
+// An open suitcase with a few things.
 class Title : public BaseTitle
 {
 public:

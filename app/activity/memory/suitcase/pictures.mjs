@@ -54,7 +54,7 @@ const thing = name =>
 
 const leatherShade = down('#a67a18', '#6A4D04 50%', '#4a3503');
 const rimLight = linearAt(0, 0, 0, 120, '#ffe9aee0', '#ffe9ae40');
-const brass = (x, y, turn) =>
+const brassCorner = (x, y, turn) =>
     place(
         { x, y, turn },
         path('M0 0H34Q30 30 0 34z', slant('#ffe9a0', '#d9a63c 50%', '#9a6a1c')),
@@ -258,10 +258,10 @@ export const SuitcaseAssets = {
                 rect(0, 0, 120, 120, 22, leatherShade),
                 rect(12, 12, 96, 96, 12, 'none', { stroke: '#3f2c02', 'stroke-width': 3, opacity: 0.5 }),
                 rect(12, 13.4, 96, 96, 12, 'none', { stroke: '#d9b154', 'stroke-width': 1.4, opacity: 0.6 }),
-                brass(0, 0, 0),
-                brass(120, 0, 90),
-                brass(120, 120, 180),
-                brass(0, 120, 270),
+                brassCorner(0, 0, 0),
+                brassCorner(120, 0, 90),
+                brassCorner(120, 120, 180),
+                brassCorner(0, 120, 270),
             ),
             rect(1.2, 1.2, 117.6, 117.6, 21, 'none', { stroke: rimLight, 'stroke-width': 2.4 }),
         ],

@@ -7,7 +7,7 @@ using namespace stage;
 namespace buttoncuts
 {
 
-// Asking for other buttons solves the practice, too, so that nobody gets stuck.
+// Asking for a new deal solves the practice, too, so that nobody gets stuck.
 class Instruction : public BaseInstruction
 {
 public:
@@ -54,7 +54,7 @@ private:
     static constexpr int NO_LEVELS = 4;
     static constexpr int TIME_LIMIT = 60;
     static constexpr int CORRECT_SCORE = 50;
-    static constexpr int WRONG_SCORE = -10; // for asking for other buttons
+    static constexpr int WRONG_SCORE = -10; // for asking for a new deal
     static constexpr double START_DELAY = 0.4;
 };
 const Announcement<ButtonCuts> ANNOUNCEMENT{"observation.buttoncuts.ButtonCuts"};

@@ -47,17 +47,17 @@ void Game::makeRoomForInstruction()
     _redealKey->makeRoomForArrow();
     const Rect fullBounds = _jeans->bounds();
     _jeans->setScale(PRACTICE_SCALE * _jeans->scaleX());
-    // The lower edge stays; the caption lies above the jeans.
+    // The lower edge stays; the upper one makes room for the caption.
     _jeans->moveBy((fullBounds.width - _jeans->width()) / 2, fullBounds.height - _jeans->height());
 }
 
 void Game::layCloth(float width, float height)
 {
     _jeans->add<TiledImage>(texture("tex_jeans"), width, height)->setFilter(Filter::shadow());
-    const auto seam = texture("hem");
+    const auto hemPicture = texture("hem");
     const auto sew = [&](Point corner, float length, float rotation)
     {
-        const auto hem = _jeans->add<TiledImage>(seam, length, seam->height());
+        const auto hem = _jeans->add<TiledImage>(hemPicture, length, hemPicture->height());
         hem->setPosition(corner);
         hem->setRotation(rotation);
     };
@@ -77,7 +77,7 @@ void Game::onFinger(const Touch& touch)
     {
         if (touch.began() && (*_cloth)[cell] != Cloth::BARE)
             hold({cell});
-        // A finger that goes back along its line keeps the whole line.
+        // A finger that goes back onto a held button keeps them all.
         else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
             hold(_cloth->between(_held.front(), cell));
     }
@@ -102,9 +102,9 @@ void Game::cut()
     if (buttons.size() < 2)
         return;
     play(SoundManager::CORRECT);
-    double delay = 0;
+    double cutCount = 0;
     for (const Cell cell : buttons)
-        _buttons->at(cell)->cutOff(INTERVAL * delay++);
+        _buttons->at(cell)->cutOff(INTERVAL * cutCount++);
     _cloth->cut(buttons);
     if (_cloth->isBare())
         raise(LEVEL_COMPLETE, true);

@@ -11,7 +11,7 @@ namespace buttoncuts
 {
 
 // A piece of jeans full of buttons. The finger goes along buttons of one colour; lifting it cuts them off.
-// The key at the edge asks for other buttons.
+// The key at the edge asks for a new deal.
 class Game : public BaseGame
 {
 public:
@@ -32,7 +32,7 @@ private:
     stage::Ref<stage::Node> _jeans;
     stage::Ref<PieceLayer<ColorButton>> _buttons;
     stage::Ref<EdgeKey> _redealKey;
-    std::vector<Cell> _held; // the first is where the finger came down
+    std::vector<Cell> _held; // the first cell is where the finger came down
 };
 
 } // namespace buttoncuts

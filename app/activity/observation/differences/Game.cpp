@@ -29,7 +29,7 @@ void Game::initVariables()
 
 void Game::initViews()
 {
-    _pictures = add<Node>();
+    _pairLayer = add<Node>();
     _goal = add<Goal>();
     _goal->setTouchable(false);
     _goal->setPosition(Stage::WIDTH / 2, Stage::get().height() - GOAL_HEIGHT / 2);
@@ -46,8 +46,8 @@ void Game::prepare(int level)
 
     _differenceCount = level + EXTRA_DIFFERENCES;
     _foundCount = 0;
-    _pair = _pictures->add<Pair>(content(), _scenes.next(), _differenceCount);
-    // The frame lies between the dashboard's boxes and the goal.
+    _pair = _pairLayer->add<Pair>(content(), _scenes.next(), _differenceCount);
+    // The frames fit between the dashboard's boxes and the rings of the goal.
     constexpr float MARGIN = 5;
     const float boxesHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
     _pair->frame(std::max(0.f, boxesHeight + MARGIN - top),
@@ -75,7 +75,7 @@ void Game::onFound(int thing)
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 
-// A miss blocks touches for a second, so that tapping everywhere doesn't help.
+// A miss blocks touches for a second, against players who tap everywhere.
 void Game::onMissed(Point place)
 {
     constexpr double WAIT_TIME = 1;

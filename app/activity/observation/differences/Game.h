@@ -29,7 +29,7 @@ private:
     int _differenceCount = 0;
     int _foundCount = 0;
 
-    stage::Ref<stage::Node> _pictures;
+    stage::Ref<stage::Node> _pairLayer;
     stage::Ref<Pair> _pair;
     stage::Ref<Goal> _goal;
 };

@@ -5,11 +5,11 @@
 namespace differences
 {
 
-// A ring for each difference of the level, filled once it is found. Positioned by its centre.
+// A row of rings, one for each difference. Each find fills the next ring. Positioned by its centre.
 class Goal : public stage::Shape
 {
 public:
-    void update(int found, int differenceCount)
+    void update(int foundCount, int differenceCount)
     {
         constexpr float STEP = 40, RADIUS = 12;
         const float width = STEP * static_cast<float>(differenceCount + 1);
@@ -19,7 +19,7 @@ public:
         for (int i = 0; i < differenceCount; ++i)
         {
             const stage::Point middle{STEP * static_cast<float>(i + 1) - width / 2, 0};
-            if (i < found)
+            if (i < foundCount)
                 circle(middle, RADIUS, {.color = 0xFFFF00});
             ring(middle, RADIUS, {.thickness = 2});
         }

@@ -46,7 +46,7 @@ void Pair::onTap(const Listener& listener)
         picture->onTouch(
             [&picture = *picture, listener](const Touch& touch)
             {
-                // The line and the borders take touches, too, but a tap there must not count.
+                // Borders and dividing line take touches, too, but a tap there must not count.
                 if (touch.ended() && picture.shows(touch.in(picture)))
                     listener(picture.differenceAt(touch.in(picture)), touch.position);
             });

@@ -20,7 +20,7 @@ public:
     void slideTo(float y, std::function<void()> then = {});
     static constexpr double SLIDE_TIME = 1.1; // until both pictures have arrived
 
-    // Called when a finger is lifted inside a picture's border; `thing` is the difference there, if any.
+    // Called when a finger is lifted inside a picture's border, with the difference to find there, if any.
     using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
     void onTap(const Listener& listener);
     void markFound(int thing);

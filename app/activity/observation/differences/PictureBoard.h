@@ -22,7 +22,7 @@ public:
     void frame(float from, float to);
     // Returns whether a place (own coordinates) lies within the border.
     bool shows(stage::Point place) const { return _visiblePart.contains(place); }
-    // The difference at `place`, if it is still to be found. Of several, the one whose middle is nearest.
+    // The difference that is to be found at `place`, if any. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring around the thing, which counts as found from now on.
     void markFound(int thing);

@@ -1,4 +1,4 @@
-// Seven scenes. Each line is a thing and its variants, of which some differ in a detail only.
+// Seven scenes. Each `thing` has variants, of which some differ in a detail only.
 
 import {
     GONE,
@@ -67,7 +67,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// The part from (14, 78) to (626, 666) is always visible. All things are in the same soft light.
+// In play, at least the part from (14, 78) to (626, 666) is visible. Things have a soft light by default.
 const scene = (land, things) =>
     variedScene(
         640,
@@ -99,7 +99,7 @@ export const farm = scene(
     ],
 );
 
-const ROOMS = [
+const WINDOW_LOOKS = [
     [{ shows: 'black-cat' }, { shows: 'cat' }, { isLit: true }],
     [{ curtains: '#e2506a' }, { curtains: '#4f7fd0' }, { isLit: true }],
     [{ shutters: '#2f7f6a' }, { isShut: true }, { shutters: '#f0c040' }],
@@ -119,7 +119,7 @@ const ROOMS = [
 ];
 export const windows = scene(
     view(wall({ of: 'bricks', tone: '#d98e6c' })),
-    ROOMS.map(([room, ...variants], i) =>
+    WINDOW_LOOKS.map(([look, ...variants], i) =>
         thing(
             {
                 draw: pane,
@@ -127,7 +127,7 @@ export const windows = scene(
                 y: 153 + Math.floor(i / 4) * 147,
                 size: 134,
                 hovers: true,
-                ...room,
+                ...look,
             },
             ...variants,
         ),

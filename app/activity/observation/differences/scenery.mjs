@@ -30,7 +30,7 @@ export const view = (...land) => place({ x: -160, scale: 0.75 }, land);
 const shadedRect = (x, y, width, height, tone) =>
     rect(x, y, width, height, 0, linearAt(x, 0, x + width, 0, lighter(tone, 0.16), tone, darker(tone, 0.16)));
 
-// 250 wide; its lower left corner is at (0, 0).
+// A barn, 250 wide, its lower left corner at (0, 0).
 export const barn = [
     oval(125, 0, 150, 12, halo(`${SHADE}90`, `${SHADE}00`)),
     shadedRect(10, -150, 230, 150, '#c23b2a'),

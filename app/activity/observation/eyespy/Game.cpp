@@ -20,7 +20,7 @@ namespace
 
 constexpr double ITEM_PLACE_TIME = 0.4;
 constexpr double WORD_PLACE_TIME = 5;
-constexpr int MIN_WORDS = 5; // with fewer in the bin, the next word comes at once
+constexpr int MIN_WORDS = 5; // if a find leaves fewer in the bin, the next word comes at once
 constexpr float WORD_HEIGHT = 36;
 constexpr Color LIGHT_ON_SLATE = 0x93A5FF;
 
@@ -52,9 +52,9 @@ void Game::initViews()
 {
     const Rect bin = binArea();
     const float rowsHeight = static_cast<float>(maxWords()) * WORD_HEIGHT;
-    const auto board = add<TiledImage>(texture("word_row"), bin.width, rowsHeight);
-    board->setTouchable(false);
-    board->setPosition(bin.x, bin.bottom() - rowsHeight);
+    const auto slate = add<TiledImage>(texture("word_row"), bin.width, rowsHeight);
+    slate->setTouchable(false);
+    slate->setPosition(bin.x, bin.bottom() - rowsHeight);
     const auto light = add<Quad>(bin.width, bin.height);
     light->setTouchable(false);
     light->setPosition(bin.x, bin.y);
@@ -118,11 +118,11 @@ void Game::placeWord()
         const Node* const item = _pile->find(word);
         return item && item->y() > BaseDashBoard::BOARD_HEIGHT;
     };
-    const auto next = std::ranges::find_if(_words, isInSight);
-    if (next == _words.end())
+    const auto nextWord = std::ranges::find_if(_words, isInSight);
+    if (nextWord == _words.end())
         return;
     // Words whose things can't be seen yet go to the end of the queue.
-    std::rotate(_words.begin(), next, _words.end());
+    std::rotate(_words.begin(), nextWord, _words.end());
     const auto word = make<observation::WordBlock>(texture("texture_block"), _words.front(),
                                                    TextStyle{.size = 28, .color = BLACK});
     _words.erase(_words.begin());

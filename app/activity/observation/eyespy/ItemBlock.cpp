@@ -32,7 +32,7 @@ ItemBlock::ItemBlock(Ref<GameContent> content, const Item& item)
     constexpr Plate PLATES[] = {{"rectangle", 1}, {"hexagon", 1.06f}, {"circle", 1.18f}};
     const auto& [shape, thingScale] = PLATES[static_cast<int>(_type)];
     setName(item.name);
-    const auto rim = add<Image>(texture(std::string("rim_") + shape)); // with its shadow
+    const auto rim = add<Image>(texture(std::string("rim_") + shape)); // has the plate's shadow, too
     rim->setTouchable(false);
     rim->alignPivot();
     const auto plate = add<Image>(texture(std::string("texture_") + shape));

@@ -21,7 +21,7 @@ import {
 } from '#workshop';
 import { DRAWN_THINGS } from './things.mjs';
 
-// The things from the illustration set: their names in the game and in the set. The kettle is made grey.
+// Things by their names in the game, with what the illustration set calls them. The kettle is made grey.
 const greyMatrix = '.45 .45 .2 0 .05 .42 .45 .2 0 .06 .4 .45 .25 0 .08 0 0 0 1 0';
 const FIGURES = {
     accordion: 'accordion',

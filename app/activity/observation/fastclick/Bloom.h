@@ -5,7 +5,7 @@
 namespace fastclick
 {
 
-// How a flower grows and fades, and what it is worth, by its age in seconds.
+// How wide a flower is, and how many points it is worth, by its age in seconds.
 namespace bloom
 {
 

@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr double CREATION_TIME = 0.5;
-constexpr int FLOWER_COUNT = 6; // at once; a new flower replaces the oldest
+constexpr int FLOWER_COUNT = 6; // at the same time; a new flower replaces the oldest
 
 constexpr float CELL_SIZE = 256, TOP = BaseDashBoard::BOARD_HEIGHT + 1;
 Grid bed()

@@ -20,17 +20,17 @@ protected:
         constexpr float STEP = stage::Stage::WIDTH / (FLOWER_COUNT + 1);
         constexpr double HEAD_START = 8 / bloom::STEPS_PER_SECOND;
         const float groundY = stage::Stage::get().height() / 4;
-        constexpr float CALM_PART_Y = 330; // in the background
+        constexpr float CALM_PART_Y = 330; // where the background picture is calm
         addBackground(-CALM_PART_Y);
         const auto pictures = textures("flower_");
         for (int i = 0; i < FLOWER_COUNT; ++i)
         {
-            const auto place = _screenshot->add<stage::Node>();
-            place->setPosition(STEP * static_cast<float>(i + 1), groundY / 2);
-            place->setScale(0.5f);
-            const auto flower = place->add<Flower>(pictures[i % pictures.size()]);
+            const auto holder = _screenshot->add<stage::Node>();
+            holder->setPosition(STEP * static_cast<float>(i + 1), groundY / 2);
+            holder->setScale(0.5f);
+            const auto flower = holder->add<Flower>(pictures[i % pictures.size()]);
             flower->setAge(HEAD_START * i);
-            place->steps().everyFrame(
+            holder->steps().everyFrame(
                 [&flower = *flower](double)
                 {
                     if (flower.hasFaded())

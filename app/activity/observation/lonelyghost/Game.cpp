@@ -18,15 +18,15 @@ constexpr GridSize PLACES{4, 2};
 // Places lie evenly between the edges, below the dashboard.
 Point placeOf(Cell cell)
 {
-    const auto spread = [](float room, int count, int i)
+    const auto middleOf = [](float room, int count, int i)
     {
         const float gap =
             std::floor((room - static_cast<float>(count) * Ghost::TILE_SIZE) / static_cast<float>(count + 1));
         return gap + static_cast<float>(i) * (gap + Ghost::TILE_SIZE) + Ghost::TILE_SIZE / 2;
     };
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT + 1;
-    return {spread(Stage::WIDTH, PLACES.cols, cell.col),
-            TOP + spread(Stage::get().height() - TOP, PLACES.rows, cell.row)};
+    return {middleOf(Stage::WIDTH, PLACES.cols, cell.col),
+            TOP + middleOf(Stage::get().height() - TOP, PLACES.rows, cell.row)};
 }
 
 } // namespace

@@ -19,7 +19,7 @@ import {
 
 const INK = '#3b2a52';
 
-// An eye around (0, 0).
+// Eyes around (0, 0).
 const openEye = (size = 1) => [
     oval(0, 0, 7.5 * size, 9.5 * size, INK),
     disc(-2.4 * size, -3.4 * size, 2.8 * size, '#fff'),

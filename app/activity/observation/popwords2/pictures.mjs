@@ -26,8 +26,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// The water shows through a bubble, except behind the letter. Bubbles turn, so the highlight marks the letter's top.
-// The edge is thin and pale, so that the glow of a chosen bubble shows through it.
+// The water shows through a bubble, except behind the letter. Bubbles turn; the highlight marks the letter's
+// top. The edge is thin and pale, so that the glow of a chosen bubble shows through it.
 const bubble = colour => [
     disc(48, 48, 47.5, lighter(colour, 0.7), { opacity: 0.3 }),
     disc(
@@ -71,7 +71,7 @@ const lagoon = wideBackground(
     submerged('coral', 1350, SAND_Y + 50, 330, { hue: -60, mirror: true }),
 );
 
-// Sand, with shells where no word reaches.
+// Sand, with shells beside the place of the word.
 const ledge = () => {
     const chance = random(12);
     const grains = Array.from({ length: 200 }, () => [chance.between(4, 1276), chance.between(14, 76)]);

@@ -25,7 +25,7 @@ void Game::initViews()
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     constexpr float TILE = Umbrella::TILE_SIZE;
     const float height = Stage::get().height() - TOP;
-    // Half a row shows at the lower edge, as a hint that the beach goes on.
+    // Half a row fits at the lower edge: on a long beach, it hints that there is more below.
     const float rowHeight = height / (std::floor(height / TILE) + 0.5f);
     _beach = add<Scroller>(Stage::WIDTH, height,
                            ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),

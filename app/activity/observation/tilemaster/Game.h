@@ -7,8 +7,8 @@
 namespace tilemaster
 {
 
-// A beach full of umbrellas, with more below the screen's edge. Three of a kind, chosen one after the other,
-// fly off, and the others fill the gaps.
+// A beach full of umbrellas, which can be scrolled if it is long. Three of a kind, chosen one after the
+// other, fly off, and the others fill the gaps.
 class Game : public BaseGame
 {
 public:

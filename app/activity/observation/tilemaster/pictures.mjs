@@ -38,7 +38,7 @@ const RIBS = Array.from({ length: PANELS }, (_, i) => {
 const everyPanel = draw =>
     Array.from({ length: PANELS }, (_, i) => place({ turn: (i * 360) / PANELS }, draw(i)));
 
-// An umbrella turns, so it is lit evenly: a bright middle, a darker rim.
+// Umbrellas may turn, so they are lit evenly: a bright middle, a darker rim.
 const cloth = colour =>
     radialAt(0, 0, RADIUS, lighter(colour, 0.4), `${colour} 48%`, `${colour} 82%`, darker(colour, 0.2));
 const umbrella = ({ colours: [first, second = first], dots, rings = [] }) =>
@@ -72,7 +72,7 @@ const KINDS = [
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// --- The beach. Umbrellas may stand anywhere on the stage, so all other things lie beside it.
+// --- The beach. Umbrellas may stand anywhere on the stage, so what stands out lies beside it.
 
 const sand = () => {
     const chance = random(8);
@@ -88,7 +88,7 @@ const sand = () => {
     ];
 };
 
-const frond = (tone, vein) => [
+const frond = (tone, veinColour) => [
     Array.from({ length: 15 }, (_, i) => {
         const along = (i + 1.5) / 16,
             length = 84 * Math.sin(along * 2.7) + 14;
@@ -105,7 +105,7 @@ const frond = (tone, vein) => [
             ),
         );
     }),
-    line('M0 0Q124 -34 290 18', vein, 6),
+    line('M0 0Q124 -34 290 18', veinColour, 6),
 ];
 const fronds = (turns, size, ...colours) =>
     turns.map(turn => place({ turn, scale: size }, frond(...colours)));

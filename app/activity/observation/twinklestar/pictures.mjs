@@ -17,8 +17,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A star around (0, 0). The larger `soft`, the rounder its points.
-function rounded(points, outerRadius, innerRadius, turn = -90, soft = 0.24) {
+// A star around (0, 0). The larger `softness`, the rounder its points.
+function roundedStar(points, outerRadius, innerRadius, turn = -90, softness = 0.24) {
     const corners = Array.from({ length: points * 2 }, (_, i) => {
         const angle = ((i * 180) / points + turn) * (Math.PI / 180),
             reach = i % 2 ? innerRadius : outerRadius;
@@ -31,16 +31,16 @@ function rounded(points, outerRadius, innerRadius, turn = -90, soft = 0.24) {
             .map((corner, i) => {
                 const next = corners[(i + 1) % corners.length],
                     before = corners.at(i - 1);
-                return `${i ? 'L' : 'M'}${between(corner, before, soft)}Q${corner.map(value => value.toFixed(1)).join(' ')} ${between(corner, next, soft)}`;
+                return `${i ? 'L' : 'M'}${between(corner, before, softness)}Q${corner.map(value => value.toFixed(1)).join(' ')} ${between(corner, next, softness)}`;
             })
             .join('') + 'z'
     );
 }
 
 const SHAPES = [
-    { d: rounded(4, 50, 21, -90, 0.3), face: [0, 1] },
-    { d: rounded(5, 49, 27), face: [0, 3] },
-    { d: rounded(8, 48, 33, -90, 0.3), face: [0, 2] },
+    { d: roundedStar(4, 50, 21, -90, 0.3), face: [0, 1] },
+    { d: roundedStar(5, 49, 27), face: [0, 3] },
+    { d: roundedStar(8, 48, 33, -90, 0.3), face: [0, 2] },
     { d: 'M-36 0A36 36 0 1 1 36 0A36 36 0 1 1 -36 0z', face: [0, 0], ring: true },
     {
         d: 'M14 -46C-20 -48 -44 -26 -44 2C-44 31 -20 49 6 47C22 46 34 38 41 27C14 31 -5 17 -5 -6C-5 -24 2 -37 14 -46z',

@@ -87,7 +87,7 @@ void Board::highlight(const std::vector<Cell>& line)
     fill(*_highlight, line, {.color = 0xFFFF00, .toColor = 0xFFD02F});
 }
 
-void Board::update(bool isCorrect)
+void Board::markLine(bool isCorrect)
 {
     if (isCorrect)
         fill(*_founded, _line, {.toColor = 0xC9D2FF});

@@ -72,11 +72,11 @@ void Game::judge(std::string word)
     std::optional<Point> place;
     if (isCorrect)
     {
-        (*card)->update();
-        // At the list's edge the points hide neither letters nor words that are still to be found.
+        (*card)->markFound();
+        // At the list's edge, the points hide hardly any letters or words that are still to be found.
         place = _list->toStage({0, (*card)->bounds().center().y});
     }
-    _board->update(isCorrect);
+    _board->markLine(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, true);

@@ -13,7 +13,7 @@ namespace
 
 constexpr char GAP = '*'; // a cell that has no letter yet
 
-char capital(char letter)
+char capitalOf(char letter)
 {
     return static_cast<char>(letter - 'a' + 'A');
 }
@@ -63,7 +63,7 @@ bool Puzzle::hide(const std::string& word)
             Cell cell = start;
             for (const char letter : word)
             {
-                _letters[SIZE.indexOf(cell)] = capital(letter);
+                _letters[SIZE.indexOf(cell)] = capitalOf(letter);
                 cell = cell + step;
             }
             return true;
@@ -80,9 +80,9 @@ bool Puzzle::fits(const std::string& word, Cell start, Cell step) const
                                {
                                    if (!SIZE.contains(cell))
                                        return false;
-                                   const char there = _letters[SIZE.indexOf(cell)];
+                                   const char letterThere = _letters[SIZE.indexOf(cell)];
                                    cell = cell + step;
-                                   return there == GAP || there == capital(letter);
+                                   return letterThere == GAP || letterThere == capitalOf(letter);
                                });
 }
 
@@ -91,15 +91,15 @@ void Puzzle::fillGaps(Random& random)
 {
     std::vector<char> alphabet('Z' - 'A' + 1);
     std::iota(alphabet.begin(), alphabet.end(), 'A');
-    std::size_t next = 0;
+    std::size_t nextIndex = 0;
     for (char& letter : _letters)
     {
         if (letter != GAP)
             continue;
-        if (next == 0)
+        if (nextIndex == 0)
             random.shuffle(alphabet);
-        letter = alphabet[next];
-        next = (next + 1) % alphabet.size();
+        letter = alphabet[nextIndex];
+        nextIndex = (nextIndex + 1) % alphabet.size();
     }
 }
 

@@ -27,7 +27,7 @@ public:
 
     std::string word() const { return _word->text(); }
     bool isFound() const { return _isFound; }
-    void update() // marks the word as found
+    void markFound()
     {
         _isFound = true;
         fill({.color = 0x5861A9}, 0x363D7C);

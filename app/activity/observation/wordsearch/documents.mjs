@@ -11,10 +11,10 @@ const words = everydayWords(),
             `    <words key="${initial.toUpperCase()}">${words.filter(word => word.startsWith(initial)).join(', ')}</words>`,
     );
 
-const notice = 'dictionary-copyright.txt';
+const noticeFile = 'dictionary-copyright.txt';
 
 export default {
-    [notice]: dictionary(words)[notice],
+    [noticeFile]: dictionary(words)[noticeFile],
     'wordsearch_data.xml': document.replace(
         '</data>',
         `  <vocabulary>\n${lists.join('\n')}\n  </vocabulary>\n</data>`,

@@ -55,7 +55,7 @@ const sunset = [
 ];
 
 // The temple stands in the shade; only its columns' edges catch the sun.
-const COLUMNS = [-60, 220, 500, 780, 1060, 1340];
+const COLUMN_XS = [-60, 220, 500, 780, 1060, 1340];
 const column = x => {
     const stone = (halfWidth, top, height, corner = 0) =>
         rect(
@@ -78,7 +78,7 @@ const column = x => {
 const temple = [
     rect(-200, 804, 1680, 156, 0, linearAt(0, 804, 0, 960, '#c2607e', '#5a3488 30%', '#1f1850')),
     rect(-200, 802, 1680, 4, 0, '#ffc98a'),
-    COLUMNS.map(column),
+    COLUMN_XS.map(column),
     rect(-200, 0, 1680, 188, 0, linearAt(0, 100, 0, 188, '#1d1750', '#34297a')),
     rect(-200, 184, 1680, 5, 0, '#ff9f6a', { opacity: 0.7 }),
 ];

@@ -7,16 +7,16 @@
 namespace darerodaroz
 {
 
-// A crystal that shines on the floor, positioned by its centre. Once chosen, it shows its number in the
-// robot's order.
+// A crystal that shines on the floor, positioned by its centre. Once chosen, it shows its number on the
+// robot's route.
 class Crystal : public GameNode
 {
 public:
     Crystal(stage::Ref<GameContent> content, stage::Ref<stage::Texture> picture)
         : GameNode(std::move(content))
     {
-        const std::string kind = picture->name().substr(std::string("crystal").size());
-        add<stage::Image>(texture("halo" + kind))->alignPivot();
+        const std::string kindSuffix = picture->name().substr(std::string("crystal").size());
+        add<stage::Image>(texture("halo" + kindSuffix))->alignPivot();
         _stone = add<stage::Image>(std::move(picture));
         _stone->alignPivot();
     }
@@ -34,9 +34,9 @@ public:
     // Flies up and removes itself.
     void leave()
     {
-        constexpr float HEIGHT = 256;
+        constexpr float RISE = 256;
         _stone->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
-        tween(LEAVE_TIME, {.dy = -HEIGHT, .alpha = 0, .then = [this] { removeFromParent(); }});
+        tween(LEAVE_TIME, {.dy = -RISE, .alpha = 0, .then = [this] { removeFromParent(); }});
     }
 
 private:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace darerodaroz
 {
 
-// Five mines, each with a clock of its own. A wrong order costs points and brings a new mine of the level.
+// Five mines, each with a clock of its own. A wrong order costs points, and the level is dealt again.
 class DareroDaroz : public BaseActivity
 {
 public:

@@ -117,7 +117,7 @@ void Game::collect(Cell cell)
     raiseAfter(DONE_AFTER, LEVEL_COMPLETE, true);
 }
 
-// Runs off the floor, if there is a way out.
+// The robot runs off the floor, if there is a way out.
 void Game::runAway()
 {
     const auto direction = _mine->wayOut();
@@ -129,16 +129,16 @@ void Game::runAway()
     run(cell, [this] { fail(); });
 }
 
-// Runs along a row or a column.
+// The robot runs along a row or a column.
 void Game::run(Cell to, std::function<void()> then)
 {
     const Cell offset = to - _mine->robot();
     if (const auto direction = directionOf(offset))
         _figure->act(RUN_ANIMATIONS[static_cast<int>(*direction)]);
-    const int tiles = std::max(1, std::abs(offset.col + offset.row));
+    const int tileCount = std::max(1, std::abs(offset.col + offset.row));
     const Point foot = footOf(to);
-    movesFor(TILE_TIME * tiles);
-    _robot->tween(TILE_TIME * tiles,
+    movesFor(TILE_TIME * tileCount);
+    _robot->tween(TILE_TIME * tileCount,
                   {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
 }
 

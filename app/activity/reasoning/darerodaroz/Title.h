@@ -18,14 +18,14 @@ protected:
     void initScreenShot() override
     {
         constexpr float STEP = 160, MARGIN = 12;
-        const float floor = stage::Stage::get().height() / 4;
-        addBackground(floor - 595);
-        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floor});
+        const float floorY = stage::Stage::get().height() / 4;
+        addBackground(floorY - 595);
+        _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floorY});
         float x = (stage::Stage::WIDTH - 5 * STEP) / 2;
         const auto stand = [&](stage::Ref<stage::Image> image)
         {
             image->alignPivot(0.5f, 1);
-            image->setPosition(x, floor - MARGIN);
+            image->setPosition(x, floorY - MARGIN);
             image->setScale(1.3f);
             _screenshot->add(image);
             x += STEP;

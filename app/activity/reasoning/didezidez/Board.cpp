@@ -38,13 +38,14 @@ void Board::layBlock(Point lowerRight)
     sun->setCornerAlphas({0.5f, 0.1f, 0.05f, 0.3f});
 }
 
-// Shade fills each groove, and its lower edge catches the light. Grooves are whole pixels thick and apart, so
-// that all look alike, and soft at the edges, so that none is lost at a smaller size.
+// Shade fills each groove, and its lower edge catches the light. Widths and distances are whole pixels, so
+// that all grooves look alike; soft edges keep them visible at a smaller size.
 void Board::cutLines(Point lastCrossing)
 {
     constexpr float LINE_THICKNESS = 2;
-    const float pixel = 1 / Stage::get().density();
-    const auto snapped = [pixel](float length) { return std::max(1.f, std::round(length / pixel)) * pixel; };
+    const float pixelSize = 1 / Stage::get().density();
+    const auto snapped = [pixelSize](float length)
+    { return std::max(1.f, std::round(length / pixelSize)) * pixelSize; };
     const auto lines = add<Shape>();
     const auto drawLines = [&](float offset, Stroke stroke)
     {

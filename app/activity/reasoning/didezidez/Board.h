@@ -6,7 +6,7 @@
 namespace didezidez
 {
 
-// A thick wooden board with lines cut into it, for stones that lie where two lines cross.
+// A thick wooden board with lines cut into it, for stones that start where two lines cross.
 class Board : public GameNode
 {
 public:

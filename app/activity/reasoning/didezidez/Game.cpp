@@ -14,10 +14,10 @@ namespace didezidez
 namespace
 {
 
-constexpr float DOL_SIZE = 48; // diameter of a stone
-constexpr float FORCE = 1.5f;  // speed for each unit between stone and finger
+constexpr float DOL_SIZE = 48;         // diameter of a stone
+constexpr float SPEED_PER_UNIT = 1.5f; // between stone and finger
 
-// Stones below SLOW_SPEED are braked; below STOP_SPEED, they stop.
+// Stones below SLOW_SPEED are braked harder; below STOP_SPEED, they stop.
 constexpr float SLOW_SPEED = 30, STOP_SPEED = 1; // units a second
 constexpr float SLOW_DRAG = 4.1f;                // added to the world's drag
 
@@ -63,10 +63,10 @@ void Game::prepare(int level)
     for (int col = _cols / 2; col <= _cols - 3; ++col)
         for (int row = 2; row <= _rows - 3; ++row)
             cells.push_back({col, row});
-    _blackLeft = level + 1;
-    cells = random.choose(std::move(cells), _blackLeft + level);
+    _blackCount = level + 1;
+    cells = random.choose(std::move(cells), _blackCount + level);
     for (int i = 0; i < static_cast<int>(cells.size()); ++i)
-        if (i < _blackLeft)
+        if (i < _blackCount)
             addStone("dol_black", cells[i]);
         else
             addStone("dol_fixed", cells[i], Body::Kind::STATIC)
@@ -108,20 +108,20 @@ void Game::shoot(Point target)
 {
     _isReady = false;
     _white->picture()->clearFilter();
-    _white->setVelocity((target - _white->position()) * FORCE);
+    _white->setVelocity((target - _white->position()) * SPEED_PER_UNIT);
     raise(UPDATE_SCORE, false);
 }
 
 void Game::checkStones(double elapsed)
 {
-    const Point end = Board::crossing({_cols, _rows});
+    const Point size = Board::crossing({_cols, _rows});
     for (const auto& stone : _world.bodies())
     {
         if (const float speed = stone->velocity().length(); speed > 0 && speed < STOP_SPEED)
             stone->setVelocity({});
         else if (speed < SLOW_SPEED)
             stone->setVelocity(stone->velocity() * std::exp(-SLOW_DRAG * static_cast<float>(elapsed)));
-        if (!Rect{0, 0, end.x, end.y}.contains(stone->position()))
+        if (!Rect{0, 0, size.x, size.y}.contains(stone->position()))
             dropStone(*stone);
     }
     if (!_isReady && !_isDecided && _white->velocity() == Point{})
@@ -142,11 +142,11 @@ void Game::dropStone(Body& stone)
     if (&stone == _white.get())
         return decide(false);
     report(UPDATE_SCORE, true, place);
-    if (--_blackLeft == 0)
+    if (--_blackCount == 0)
         decide(true);
 }
 
-// Ends the level; only the first call counts. The other stones slide on for a moment.
+// Ends the level; only the first call counts. Stones that still move slide on for a moment.
 void Game::decide(bool isWon)
 {
     constexpr double LOOK_TIME = 1;

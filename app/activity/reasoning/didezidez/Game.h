@@ -39,7 +39,7 @@ private:
     stage::Ref<stage::Node> _stones; // on the board
     stage::World _world{steps(), {.gravity = {}, .drag = 0.9f, .spinDrag = 5}};
     stage::Ref<stage::Body> _white;
-    int _blackLeft = 0;
+    int _blackCount = 0;
     bool _isReady = false; // for a shot
     bool _isDecided = false;
 };

@@ -8,7 +8,7 @@
 namespace didezidez
 {
 
-// A strip of the board, with the white stone in front of a row of black ones.
+// A strip of the board, with the white stone at the left of some black ones.
 class Title : public BaseTitle
 {
 public:

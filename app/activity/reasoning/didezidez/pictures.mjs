@@ -36,8 +36,8 @@ const stone = (material, ...content) =>
         shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), content)),
     );
 
-// Wood, white for the code to tint: fine veins along the whole board that bend together. Seamless downwards.
-const GRAIN = { width: 1200, height: 384 };
+// Wood, white for the code to tint: fine veins from left to right, bent alike. Seamless downwards only.
+const GRAIN_SIZE = { width: 1200, height: 384 };
 const woodGrain = () => {
     const chance = random(41),
         VEIN_COUNT = 52,
@@ -46,24 +46,24 @@ const woodGrain = () => {
     const bendAt = (x, y) =>
         waves.reduce(
             (sum, { turns, phase, length }) =>
-                sum + 5 * Math.sin(2 * Math.PI * (x / length + phase + (turns * y) / GRAIN.height)),
+                sum + 5 * Math.sin(2 * Math.PI * (x / length + phase + (turns * y) / GRAIN_SIZE.height)),
             0,
         );
     const veins = Array.from({ length: VEIN_COUNT }, (_, i) => {
-        const y = ((i + chance.between(0.2, 0.8)) * GRAIN.height) / VEIN_COUNT;
-        const xs = Array.from({ length: GRAIN.width / STEP + 1 }, (_, i) => i * STEP);
+        const y = ((i + chance.between(0.2, 0.8)) * GRAIN_SIZE.height) / VEIN_COUNT;
+        const xs = Array.from({ length: GRAIN_SIZE.width / STEP + 1 }, (_, i) => i * STEP);
         const vein = line(
             `M${xs.map(x => `${x} ${y + bendAt(x, y)}`).join('L')}`,
             i % 3 ? '#8a6a3a' : '#ffffff',
             chance.between(0.8, 2.4),
             { opacity: i % 3 ? chance.between(0.08, 0.22) : 0.5 },
         );
-        return [-GRAIN.height, 0, GRAIN.height].map(dy => place({ y: dy }, vein));
+        return [-GRAIN_SIZE.height, 0, GRAIN_SIZE.height].map(dy => place({ y: dy }, vein));
     });
-    return [rect(0, 0, GRAIN.width, GRAIN.height, 0, '#ffffff'), veins];
+    return [rect(0, 0, GRAIN_SIZE.width, GRAIN_SIZE.height, 0, '#ffffff'), veins];
 };
 
-// The block below the board's face, a nine-slice: a dark rim, and its thickness at the lower edge.
+// The block below the board's face, a nine-slice with a dark rim. The lower edge shows how thick it is.
 const WALNUT = '#8a4720';
 const block = [
     rect(0, 0, 96, 120, 10, linearAt(0, 84, 0, 120, darker(WALNUT, 0.2), darker(WALNUT, 0.62))),
@@ -119,7 +119,7 @@ export const DidezIdezAssets = {
         leaf(1318, 616, 84, -50),
     ),
     board_block: picture(96, 120, block, { edge: 'repeat' }),
-    wood_grain: picture(GRAIN.width, GRAIN.height, woodGrain(), { edge: 'repeat', density: 1 }),
+    wood_grain: picture(GRAIN_SIZE.width, GRAIN_SIZE.height, woodGrain(), { edge: 'repeat', density: 1 }),
     dol_white: stone(SHELL),
     dol_black: stone(SLATE),
     // A stone that never moves, marked with a red ring.

@@ -121,7 +121,7 @@ void Game::shoot(int number)
     const auto hit = std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
     if (hit == _bombs.end())
         return report(UPDATE_SCORE, false, toStage({PANE_X / 2, Stage::get().height() / 2}));
-    constexpr float MIN_Y = 270; // points from higher up couldn't rise all the way
+    constexpr float MIN_Y = 270; // points that start higher up would rise less
     const Ref<Bomb> bomb = *hit;
     report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, MIN_Y)}));
     explode(*bomb);

@@ -11,8 +11,8 @@
 namespace dizarezuzerivava
 {
 
-// Ten bombs fall on a sleeping town, one after the other. A bomb bursts in the air when the calculator
-// shows its number as a sum. In practice all bombs hang still.
+// Ten bombs fall on a sleeping town, one after the other. A bomb bursts in the air when the
+// calculator's result is its number. In practice all bombs hang still.
 class Game : public BaseGame
 {
 public:

@@ -15,7 +15,7 @@ Digits::Digits(stage::Random& random)
 std::vector<int> Digits::next()
 {
     const std::vector<int> digits = {_small.next(), _small.next(), _large.next(), _large.next()};
-    // Three digits that are all multiples of 3 have only nine sums, which the other targets may take up.
+    // If all digits are multiples of 3, three of them have only nine sums, which other targets may take up.
     const bool isVaried = std::ranges::any_of(digits, [](int digit) { return digit % 3 != 0; });
     return isVaried ? digits : next();
 }
@@ -27,7 +27,7 @@ std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& rando
     const auto nextDigit = [&] { return inTurn.next(); };
     const auto anyDigit = [&] { return random.pick(digits); };
     const auto twoDigits = [&] { return 10 * anyDigit() + anyDigit(); };
-    const std::vector<std::function<int()>> sums = {
+    const std::vector<std::function<int()>> formulas = {
         [&] { return twoDigits() + nextDigit(); },
         [&] { return twoDigits() + nextDigit() + nextDigit(); },
         [&] { return twoDigits() + twoDigits(); },
@@ -37,9 +37,9 @@ std::vector<int> targetsFor(const std::vector<int>& digits, stage::Random& rando
 
     std::vector<int> targets;
     const auto isNew = [&](int target) { return std::ranges::find(targets, target) == targets.end(); };
-    for (const auto& sum : sums)
+    for (const auto& formula : formulas)
         for (int missing = TARGETS_PER_SUM; missing > 0;)
-            if (const int target = sum();
+            if (const int target = formula();
                 target > std::ranges::min(digits) && target <= MAX_TARGET && isNew(target))
             {
                 targets.push_back(target);

@@ -30,8 +30,8 @@ import {
     wideGlow,
 } from '#workshop';
 
-const FUSE = '#ffe14a',
-    LAMP = '#ffc95c';
+const SPARK_COLOUR = '#ffe14a',
+    LAMPLIGHT = '#ffc95c';
 
 // A bomb, dark and plain where its number stands.
 const bomb = () => [
@@ -43,16 +43,16 @@ const bomb = () => [
     line('M23 74Q31 55 50 49', '#cfeaf4', 5, { opacity: 0.55 }),
     line('M80 137Q104 126 110 101', '#3f86a6', 3, { opacity: 0.7 }),
     line('M64 30Q64 16 78 17T92 12', '#d8c7a0', 5),
-    disc(94, 12, 12, halo('#ffffff', `${FUSE} 40%`, '#ff8a1f00')),
-    line('M94 2V7M94 17V22M84 12H88M100 12H104', FUSE, 2.5),
+    disc(94, 12, 12, halo('#ffffff', `${SPARK_COLOUR} 40%`, '#ff8a1f00')),
+    line('M94 2V7M94 17V22M84 12H88M100 12H104', SPARK_COLOUR, 2.5),
 ];
 
 const chance = random(21);
 const window = (x, y, width, height) =>
     chance() < 0.5
         ? [
-              disc(x + width / 2, y + height / 2, height * 1.5, halo(`${LAMP}80`, `${LAMP}00`)),
-              rect(x, y, width, height, 3, down('#fff6c8', LAMP)),
+              disc(x + width / 2, y + height / 2, height * 1.5, halo(`${LAMPLIGHT}80`, `${LAMPLIGHT}00`)),
+              rect(x, y, width, height, 3, down('#fff6c8', LAMPLIGHT)),
           ]
         : rect(x, y, width, height, 3, '#10234e');
 const house = (x, top, width, wall, roof) => {
@@ -83,11 +83,11 @@ const house = (x, top, width, wall, roof) => {
     ];
 };
 // A row of houses, as wide as long phones show. The ground rises to both sides.
-function row(low, size, walls, roofs) {
+function houseRow(middleTop, size, walls, roofs) {
     const houses = [];
     for (let x = -210; x < 1490;) {
         const width = chance.between(0.85, 1.2) * size,
-            top = low - 60 * ((x + width / 2 - 640) / 840) ** 2 + chance.between(-0.2, 0.2) * size;
+            top = middleTop - 60 * ((x + width / 2 - 640) / 840) ** 2 + chance.between(-0.2, 0.2) * size;
         houses.push(house(x, top, width, chance.pick(walls), chance.pick(roofs)));
         x += width;
     }
@@ -96,9 +96,9 @@ function row(low, size, walls, roofs) {
 const tower = [
     rect(-52, -290, 104, 400, 0, linearAt(-52, 0, 52, 0, '#7a86c8', '#45559e 40%', '#26326e')),
     path('M-66 -286L0 -430L66 -286z', linearAt(-40, -380, 50, -290, '#ff9a6a', '#b84a54 50%', '#6a2a54')),
-    disc(0, -232, 110, halo(`${LAMP}a0`, `${LAMP}00`)),
+    disc(0, -232, 110, halo(`${LAMPLIGHT}a0`, `${LAMPLIGHT}00`)),
     disc(0, -232, 40, '#1c2658'),
-    disc(0, -232, 34, halo('#fffdf0', '#fff0b8 70%', LAMP)),
+    disc(0, -232, 34, halo('#fffdf0', '#fff0b8 70%', LAMPLIGHT)),
     line('M0 -232V-255M0 -232L14 -223', '#3a2c4a', 5),
 ];
 const beam = (x, from, to) =>
@@ -121,9 +121,9 @@ const sleepingTown = wideBackground(
     stars,
     moon,
     blurred(4, beam(-40, -260, -110), beam(760, 880, 1050)),
-    row(640, 74, ['#3a4a9c', '#44509e', '#364890'], ['#5a4a9c', '#6a4a94']),
+    houseRow(640, 74, ['#3a4a9c', '#44509e', '#364890'], ['#5a4a9c', '#6a4a94']),
     place({ x: 76, y: 740 }, tower),
-    row(712, 124, ['#2c5a94', '#5a3f8a', '#2a6c86', '#7a3f6e'], ['#e0643a', '#c0443e', '#93407e']),
+    houseRow(712, 124, ['#2c5a94', '#5a3f8a', '#2a6c86', '#7a3f6e'], ['#e0643a', '#c0443e', '#93407e']),
 );
 
 // Cobbles in moonlight, seamless sideways.
@@ -144,12 +144,12 @@ const street = () => [
     rect(0, 0, 64, 5, 0, down('#8fc0d2', '#4d8298')),
 ];
 
-const CASE = '#f0dfb8';
+const CASE_COLOUR = '#f0dfb8';
 const KEY_GRID = { x: 27, y: 207, stepX: 70, stepY: 68 };
 const calculator = () => [
     shadowed(
         { x: 4, y: 7, blur: 6, alpha: 0.45 },
-        rect(6, 4, 308, 484, 30, slant('#fbf0d2', CASE, '#d8bf8c')),
+        rect(6, 4, 308, 484, 30, slant('#fbf0d2', CASE_COLOUR, '#d8bf8c')),
     ),
     keyLight(6, 4, 308, 484, 30, 10),
     tray(96, 34, 144, 40, '#5a3a44', 8),
@@ -178,12 +178,12 @@ const calculatorKey = (colour, ...sign) =>
         keyLight(1, 1, 60, 58, 14, 7),
         shadowed({ x: 1, y: 2, blur: 1, alpha: 0.4 }, sign),
     ]);
-const digit = number =>
+const digitKey = number =>
     calculatorKey(
         '#2c7796',
         lettering(number, { x: 31, y: 40, size: 38, font: 'Lato-Black', fill: '#ffffff' }),
     );
-const sign = (colour, d) => calculatorKey(colour, place({ x: 31, y: 27 }, line(d, '#ffffff', 6)));
+const signKey = (colour, d) => calculatorKey(colour, place({ x: 31, y: 27 }, line(d, '#ffffff', 6)));
 
 export const DizareZuzerivavaAssets = {
     town: sleepingTown,
@@ -191,14 +191,14 @@ export const DizareZuzerivavaAssets = {
     item_bomb: picture(128, 152, bomb()),
     ...clip('explosion', 8, time => picture(128, 128, explosion(64, 64, 62, 0.08 + time * 0.9))),
     item_calculator: picture(324, 500, calculator()),
-    ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`digit_${i}`, digit(i)])),
-    key_add: sign('#e08a1e', 'M-12 0H12M0 -12V12'),
+    ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`digit_${i}`, digitKey(i)])),
+    key_add: signKey('#e08a1e', 'M-12 0H12M0 -12V12'),
     key_subtract: calculatorKey('#e08a1e', rect(16, 24, 30, 6, 3, '#ffffff')),
-    key_multiply: sign('#e08a1e', 'M-9 -9L9 9M-9 9L9 -9'),
-    key_divide: sign('#e08a1e', 'M-12 0H12M0 -11V-10.9M0 11V11.1'),
+    key_multiply: signKey('#e08a1e', 'M-9 -9L9 9M-9 9L9 -9'),
+    key_divide: signKey('#e08a1e', 'M-12 0H12M0 -11V-10.9M0 11V11.1'),
     key_clear: calculatorKey(
         '#7d4a63',
         lettering('C', { x: 31, y: 39, size: 34, font: 'Lato-Black', fill: '#ffffff' }),
     ),
-    key_run: sign('#f1693c', 'M-11 -6H11M-11 6H11'),
+    key_run: signKey('#f1693c', 'M-11 -6H11M-11 6H11'),
 };

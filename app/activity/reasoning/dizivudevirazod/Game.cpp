@@ -25,12 +25,12 @@ float groundY()
     return Stage::get().height() / 2 + 200;
 }
 
-Point homeOf(int place)
+Point homeOf(int shelfPlace)
 {
     constexpr int PER_ROW = 3;
     constexpr float COLUMN_WIDTH = 140, ROW_HEIGHT = 200;
-    return {SHELF_X + 70 + COLUMN_WIDTH * static_cast<float>(place % PER_ROW),
-            groundY() - 246 + ROW_HEIGHT * static_cast<float>(place / PER_ROW)};
+    return {SHELF_X + 70 + COLUMN_WIDTH * static_cast<float>(shelfPlace % PER_ROW),
+            groundY() - 246 + ROW_HEIGHT * static_cast<float>(shelfPlace / PER_ROW)};
 }
 
 } // namespace
@@ -120,16 +120,16 @@ void Game::addBags()
     }
 }
 
-// Puts the bag on the first post that it touches, and any bag from there back on the shelf.
+// Puts the bag on a post that it touches, in place of any bag there, or back on the shelf.
 void Game::drop(SeedBag& bag)
 {
     constexpr double LANDING_TIME = 0.2;
     std::ranges::replace(_row, bag.seed, EMPTY);
     const auto post = std::ranges::find_if(
         _posts, [&](const auto& post) { return post->bounds().intersects(bag.bounds()); });
-    const auto place = post - _posts.begin();
+    const auto postIndex = post - _posts.begin();
     const auto& planted = _problem->planted();
-    if (post == _posts.end() || (planted && planted->post == place))
+    if (post == _posts.end() || (planted && planted->post == postIndex))
     {
         play(SoundManager::WRONG);
         bringHome(bag);
@@ -138,9 +138,9 @@ void Game::drop(SeedBag& bag)
     {
         play(SoundManager::SHUFFLE);
         for (const auto& other : _bags)
-            if (other->seed == _row[place])
+            if (other->seed == _row[postIndex])
                 bringHome(*other);
-        _row[place] = bag.seed;
+        _row[postIndex] = bag.seed;
         bag.tween(LANDING_TIME, {.x = (*post)->x(), .y = (*post)->y()});
     }
     _submit->setEnabled(std::ranges::count(_row, EMPTY) == 0);
@@ -149,8 +149,8 @@ void Game::drop(SeedBag& bag)
 void Game::bringHome(SeedBag& bag)
 {
     constexpr double RETURN_TIME = 0.5;
-    const auto place = std::ranges::find(_bags, &bag, &Ref<SeedBag>::get) - _bags.begin();
-    const Point home = homeOf(static_cast<int>(place));
+    const auto shelfPlace = std::ranges::find(_bags, &bag, &Ref<SeedBag>::get) - _bags.begin();
+    const Point home = homeOf(static_cast<int>(shelfPlace));
     bag.tween(RETURN_TIME, {.x = home.x, .y = home.y});
 }
 
@@ -163,9 +163,9 @@ void Game::submit()
     const auto verdict = _problem->judge(_row);
     for (const auto& [seed, isRight] : verdict.marks)
     {
-        const auto place = std::ranges::find(_row, seed) - _row.begin();
+        const auto postIndex = std::ranges::find(_row, seed) - _row.begin();
         add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
-            ->setPosition(_posts[place]->position() + MARK_OFFSET);
+            ->setPosition(_posts[postIndex]->position() + MARK_OFFSET);
     }
     report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isRight);

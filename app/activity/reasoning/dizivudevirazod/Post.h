@@ -24,7 +24,7 @@ public:
         digit->setPosition(0, NUMBER_Y);
     }
 
-    // Puts a seed here for good.
+    // Shows a seed that the player can't move.
     void plant(int seed)
     {
         _seat->removeFromParent();

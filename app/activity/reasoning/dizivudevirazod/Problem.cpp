@@ -42,7 +42,7 @@ std::string phraseOf(int relation)
 
 Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
 {
-    constexpr int FIRST_PLANTED_LEVEL = 4; // has a planted seed
+    constexpr int FIRST_PLANTED_LEVEL = 4; // from here on, a seed is planted already
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
@@ -54,7 +54,7 @@ Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& r
 
 void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random)
 {
-    _bags = seeds;
+    _seedsToPlant = seeds;
     const int relation = drawRelation(random);
     _rules.push_back(orderRule(seeds[0], seeds[1], relation));
     if (level == 2)
@@ -84,13 +84,13 @@ Problem::Rule Problem::positionRule(int seed, int post, bool isWanted) const
             {seed}};
 }
 
-// The first seed is planted already. Each level has two forms that mirror each other.
+// The first seed is planted already. The rules of a level have two forms that mirror each other.
 void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
 {
     const int a = seeds[0], b = seeds[1], c = seeds[2], d = seeds[3];
     const auto &A = _names[a], &B = _names[b], &C = _names[c], &D = _names[d];
     const int side = a % 2 == 0 ? RIGHT : LEFT;
-    _bags = {b, c, d};
+    _seedsToPlant = {b, c, d};
     _planted = {a, level == 4 ? (side == LEFT ? 0 : 3) : (side == LEFT ? 1 : 2)};
 
     if (level == 4)
@@ -101,14 +101,14 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
                    {b, c}}};
     else if (level == 5)
     {
-        const int inner = side == LEFT ? 3 : 2, outer = side == LEFT ? 4 : 1;
-        _rules = {{"If " + A + " or " + B + " is in position " + std::to_string(inner) + ", then " + C
-                       + " must be in position " + std::to_string(outer) + ".\n" + A + " must be "
+        const int innerPost = side == LEFT ? 3 : 2, outerPost = side == LEFT ? 4 : 1;
+        _rules = {{"If " + A + " or " + B + " is in position " + std::to_string(innerPost) + ", then " + C
+                       + " must be in position " + std::to_string(outerPost) + ".\n" + A + " must be "
                        + phraseOf(-side) + C + ".",
                    [=](const Row& row)
                    {
-                       const bool isInside = placeOf(a, row) == inner || placeOf(b, row) == inner;
-                       return (!isInside || placeOf(c, row) == outer) && areInRelation(row, a, -side, c);
+                       const bool isInside = placeOf(a, row) == innerPost || placeOf(b, row) == innerPost;
+                       return (!isInside || placeOf(c, row) == outerPost) && areInRelation(row, a, -side, c);
                    },
                    {c}}};
     }

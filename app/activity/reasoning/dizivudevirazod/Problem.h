@@ -26,8 +26,8 @@ public:
         int post; // from 0
     };
 
-    int postCount() const { return static_cast<int>(_bags.size()) + _planted.has_value(); }
-    const std::vector<int>& bags() const { return _bags; } // the seeds that the player plants
+    int postCount() const { return static_cast<int>(_seedsToPlant.size()) + _planted.has_value(); }
+    const std::vector<int>& bags() const { return _seedsToPlant; } // the seeds that the player plants
     const std::optional<Planted>& planted() const { return _planted; }
     std::vector<std::string> ruleTexts() const;
 
@@ -52,7 +52,7 @@ private:
     void askWithOnePlanted(int level, const std::vector<int>& seeds);
 
     std::vector<std::string> _names;
-    std::vector<int> _bags;
+    std::vector<int> _seedsToPlant;
     std::optional<Planted> _planted;
     std::vector<Rule> _rules;
 };

@@ -98,10 +98,10 @@ const sky = [
     ),
 ];
 
-const hill = (x, y, half, ...tones) =>
+const hill = (x, y, halfWidth, ...tones) =>
     path(
-        `M${x - half} 680C${x - half * 0.5} 680 ${x - half * 0.45} ${y} ${x} ${y}S${x + half * 0.5} 680 ${x + half} 680z`,
-        linearAt(x - half, y, x + half, 680, ...tones),
+        `M${x - halfWidth} 680C${x - halfWidth * 0.5} 680 ${x - halfWidth * 0.45} ${y} ${x} ${y}S${x + halfWidth * 0.5} 680 ${x + halfWidth} 680z`,
+        linearAt(x - halfWidth, y, x + halfWidth, 680, ...tones),
     );
 const land = [
     hill(1010, 452, 620, '#7fc48a', '#3c8f78'),

@@ -17,10 +17,10 @@ void Game::prepare(int level)
 
     removeChildren();
     _tubes.clear();
-    _lifted.reset();
+    _liftedFrom.reset();
     const auto row = add<Node>();
     const auto tubeCount = static_cast<float>(_rack->tubes().size());
-    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // half as much at the sides
+    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // with half a gap at each side
     for (const Rack::Tube& spheres : _rack->tubes())
     {
         const int index = row->childCount();
@@ -46,22 +46,22 @@ void Game::prepare(int level)
 
 void Game::choose(int tube)
 {
-    if (!_lifted && !_rack->tubes()[tube].empty())
+    if (!_liftedFrom && !_rack->tubes()[tube].empty())
     {
         play(SoundManager::SELECT);
         _tubes[tube]->popUp();
-        _lifted = tube;
+        _liftedFrom = tube;
     }
-    else if (_lifted == tube)
+    else if (_liftedFrom == tube)
     {
         play(SoundManager::SELECT);
         _tubes[tube]->putDown();
-        _lifted.reset();
+        _liftedFrom.reset();
     }
-    else if (_lifted && _rack->canMove(*_lifted, tube))
+    else if (_liftedFrom && _rack->canMove(*_liftedFrom, tube))
     {
-        move(*_lifted, tube);
-        _lifted.reset();
+        move(*_liftedFrom, tube);
+        _liftedFrom.reset();
     }
     else
         play(SoundManager::BEEP);

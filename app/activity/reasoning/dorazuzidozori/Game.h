@@ -24,7 +24,7 @@ private:
 
     std::optional<Rack> _rack;
     std::vector<stage::Ref<TestTube>> _tubes;
-    std::optional<int> _lifted; // the tube whose top sphere is up
+    std::optional<int> _liftedFrom; // the tube whose top sphere is up
 };
 
 } // namespace dorazuzidozori

@@ -9,7 +9,7 @@ namespace dorazuzidozori
 {
 
 // Spheres of several colours in test tubes, each tube from the bottom up. A sphere goes into an empty tube or
-// onto one of its own colour.
+// onto a sphere of its own colour.
 class Rack
 {
 public:

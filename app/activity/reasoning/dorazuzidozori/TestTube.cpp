@@ -13,8 +13,8 @@ namespace
 constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
-// The y of a resting sphere's middle. The tube's mouth is at 0.
-float placeOf(int spheresBelow)
+// The y of a resting sphere's middle. A lifted sphere is at 0.
+float restingYAbove(int spheresBelow)
 {
     return DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - spheresBelow);
 }
@@ -31,13 +31,13 @@ TestTube::TestTube(Ref<GameContent> content, const Rack::Tube& spheres) : GameNo
     {
         const auto sphere = _spheres->add<Image>(texture("sphere_" + std::to_string(color)));
         sphere->alignPivot();
-        sphere->setY(placeOf(sphere->index()));
+        sphere->setY(restingYAbove(sphere->index()));
     }
 }
 
 void TestTube::popUp()
 {
-    Node& sphere = top();
+    Node& sphere = topSphere();
     sphere.stopTweens();
     sphere.setTouchable(true);
     sphere.setScale(1);
@@ -46,13 +46,13 @@ void TestTube::popUp()
 
 void TestTube::putDown()
 {
-    top().stopTweens();
-    sink(top());
+    topSphere().stopTweens();
+    sink(topSphere());
 }
 
 void TestTube::pass(TestTube& to)
 {
-    Node& sphere = top();
+    Node& sphere = topSphere();
     sphere.changeParent(*to._spheres);
     sphere.setTouchable(false); // it flies past other tubes
     sphere.stopTweens();
@@ -64,11 +64,12 @@ void TestTube::sink(Node& sphere)
 {
     constexpr float BOUNCE = 9;
     constexpr double BOUNCE_TIME = 0.08;
-    const float place = placeOf(sphere.index());
-    const auto fall = [&sphere, place] { sphere.tween(BOUNCE_TIME, {.y = place, .ease = Ease::QUAD_IN}); };
-    const auto bounce = [&sphere, place, fall]
-    { sphere.tween(BOUNCE_TIME, {.y = place - BOUNCE, .then = fall}); };
-    sphere.tween(MOVE_TIME, {.x = 0, .y = place, .ease = Ease::QUAD_IN, .then = bounce});
+    const float restingY = restingYAbove(sphere.index());
+    const auto fall = [&sphere, restingY]
+    { sphere.tween(BOUNCE_TIME, {.y = restingY, .ease = Ease::QUAD_IN}); };
+    const auto bounce = [&sphere, restingY, fall]
+    { sphere.tween(BOUNCE_TIME, {.y = restingY - BOUNCE, .then = fall}); };
+    sphere.tween(MOVE_TIME, {.x = 0, .y = restingY, .ease = Ease::QUAD_IN, .then = bounce});
 }
 
 void TestTube::cheer()

@@ -14,7 +14,7 @@ public:
 
     TestTube(stage::Ref<GameContent> content, const Rack::Tube& spheres);
 
-    // The top sphere rises to the mouth, or sinks back.
+    // The top sphere rises out of the tube, or sinks back.
     void popUp();
     void putDown();
     // The top sphere goes over to another tube.
@@ -23,7 +23,7 @@ public:
     void cheer();
 
 private:
-    stage::Node& top() const { return *_spheres->children().back(); }
+    stage::Node& topSphere() const { return *_spheres->children().back(); }
     void sink(stage::Node& sphere);
 
     stage::Ref<stage::Node> _spheres; // from the bottom up

@@ -22,7 +22,7 @@ import {
     wideGlow,
 } from '#workshop';
 
-// A round-bottomed glass, its mouth at y 34, in a foot of rubber that stands on the bench.
+// A round-bottomed glass in a foot of rubber that stands on the bench.
 const [MOUTH_Y, FLOOR_Y] = [34, 320];
 const INNER_OUTLINE = `M18 ${MOUTH_Y}V${FLOOR_Y}A46 46 0 0 0 110 ${FLOOR_Y}V${MOUTH_Y}z`;
 
@@ -58,7 +58,7 @@ const shadow = blurred(
 );
 
 const [BENCH_Y, BENCH_EDGE_Y] = [676, 806];
-// A molecule painted on the wall, barely lighter than it.
+// A molecule painted on the wall, barely lighter than the wall itself.
 const ATOMS = table(
     '330 250 44, 480 336 62, 480 500 40, 640 250 36, 800 340 70, 930 250 40, 800 520 44, 1010 470 34',
 );

@@ -81,10 +81,10 @@ std::vector<Cell> Field::drop()
 std::vector<Cell> Field::connectedTo(std::vector<Cell> cells, bool isOneColor) const
 {
     for (std::size_t i = 0; i < cells.size(); ++i)
-        for (const Cell next : _grid.neighboursOf(cells[i]))
-            if (colorOf(next) != EMPTY && (!isOneColor || colorOf(next) == colorOf(cells[i]))
-                && std::ranges::find(cells, next) == cells.end())
-                cells.push_back(next);
+        for (const Cell neighbour : _grid.neighboursOf(cells[i]))
+            if (colorOf(neighbour) != EMPTY && (!isOneColor || colorOf(neighbour) == colorOf(cells[i]))
+                && std::ranges::find(cells, neighbour) == cells.end())
+                cells.push_back(neighbour);
     return cells;
 }
 

@@ -6,7 +6,7 @@ namespace ridorirovira
 {
 
 // Balls that hang together, with the rules for which burst and which fall. The first row hangs on the
-// ceiling. Below the last row is an extra one, for a ball that finds the field full.
+// ceiling. Below the last row is an extra one, for a ball that comes to rest too low.
 class Field
 {
 public:
@@ -28,7 +28,7 @@ public:
     void put(Cell cell, int color) { _colors[_grid.indexOf(cell)] = color; }
     // Removes the ball and those of its colour that hang together with it, if they are three or more.
     std::vector<Cell> burst(Cell cell);
-    // Removes the balls that hang on nothing.
+    // Removes the balls that no longer hang on the ceiling.
     std::vector<Cell> drop();
 
 private:

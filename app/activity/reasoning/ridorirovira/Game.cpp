@@ -91,7 +91,7 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
-    // A move of the finger counts for all ticks of a rendered frame, which are several on slow displays.
+    // A move of the finger turns the cannon at each tick until the next rendered frame.
     steps().everyFrame(
         [this](double)
         {
@@ -142,9 +142,9 @@ void Game::turnCannon()
 // Fires the ball from the cannon. A ball in flight starts there again.
 void Game::fire()
 {
-    constexpr float LENGTH = BALL_SPEED * static_cast<float>(STEP_TIME);
+    constexpr float STEP_LENGTH = BALL_SPEED * static_cast<float>(STEP_TIME);
     const float angle = _cannon->rotation();
-    _ballStep = {LENGTH * std::sin(angle), -LENGTH * std::cos(angle)};
+    _ballStep = {STEP_LENGTH * std::sin(angle), -STEP_LENGTH * std::cos(angle)};
     _ball->setPosition(_cannon->position());
     _flight.cancel();
     _flight = every(STEP_TIME, [this] { fly(); });
@@ -194,7 +194,7 @@ void Game::burst(Cell cell)
     double delay = 0;
     for (const Cell gone : group)
     {
-        const auto ball = release(gone);
+        const auto ball = takeParked(gone);
         ball->tween(BURST_TIME, {.alpha = 0, .scale = 1.4f, .delay = delay, .then = [&ball = *ball] {
                                      ball.removeFromParent();
                                  }});
@@ -213,7 +213,7 @@ void Game::dropLoose()
     double delay = DROP_DELAY;
     for (const Cell gone : looseBalls)
     {
-        const auto ball = release(gone);
+        const auto ball = takeParked(gone);
         ball->tween(
             FALL_TIME,
             {.dy = FALL_DISTANCE, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {
@@ -224,10 +224,10 @@ void Game::dropLoose()
     reportGone(looseBalls, DROP_DELAY);
 }
 
-// Reports balls that have gone. The points rise from their middle.
+// Reports balls that have gone, and where the points for them are to rise.
 void Game::reportGone(const std::vector<Cell>& cells, double delay)
 {
-    constexpr float MIN_Y = 200; // points from higher up couldn't rise all the way
+    constexpr float MIN_Y = 200; // points that start higher up would rise less
     const auto count = static_cast<float>(cells.size());
     Point middle;
     for (const Cell cell : cells)
@@ -237,7 +237,7 @@ void Game::reportGone(const std::vector<Cell>& cells, double delay)
                {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
 }
 
-Ref<Image> Game::release(Cell cell)
+Ref<Image> Game::takeParked(Cell cell)
 {
     return std::move(_parked.extract(keyOf(cell)).mapped());
 }

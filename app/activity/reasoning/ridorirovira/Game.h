@@ -11,7 +11,7 @@ namespace ridorirovira
 {
 
 // A cannon below a field of balls. Moving the finger turns it, lifting the finger fires. The game reports how
-// many balls have gone, and the end when a ball finds no place any more.
+// many balls have gone, and its end when a ball comes to rest below the field.
 class Game : public BaseGame
 {
 public:
@@ -35,7 +35,7 @@ private:
     void burst(Cell cell);
     void dropLoose();
     void reportGone(const std::vector<Cell>& cells, double delay);
-    stage::Ref<stage::Image> release(Cell cell);
+    stage::Ref<stage::Image> takeParked(Cell cell);
 
     std::unique_ptr<Field> _field;
     Ring<int> _pool; // colours to come

@@ -7,7 +7,7 @@ using namespace stage;
 namespace ridorirovira
 {
 
-// A result page that uploads nothing: the scores of a prototype stay on the device.
+// A result page that doesn't upload the score, since the game is a prototype.
 class GameOver : public BaseGameOver
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initController() override {}
 };
 
-// A prototype: one level that lasts until the field is full. Its clock doesn't run.
+// A prototype: one level that lasts until a ball comes to rest below the field. Its clock doesn't run.
 class RidoriRovira : public BaseActivity
 {
 public:

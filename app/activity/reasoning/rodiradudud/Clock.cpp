@@ -101,7 +101,7 @@ void Clock::choose(Seat* seat)
     _marker->tween(0.2, {.scale = 1});
 }
 
-bool Clock::place(Sign sign, Point from)
+bool Clock::placeSign(Sign sign, Point from)
 {
     if (!_chosen)
     {

@@ -17,9 +17,9 @@ public:
     void show(const Pattern& pattern);
     static constexpr double SHOW_TIME = 0.6;
 
-    // Brings a sign from that place on the stage to the chosen seat. False when none is chosen; then the
-    // empty seats beckon.
-    bool place(Sign sign, stage::Point from);
+    // Brings a sign from that place on the stage to the chosen seat. Returns false if no seat is
+    // chosen; then the empty ones beckon.
+    bool placeSign(Sign sign, stage::Point from);
     bool isFull() const;
 
     bool isRight() const;

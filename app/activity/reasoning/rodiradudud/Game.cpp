@@ -45,7 +45,7 @@ void Game::addKeys(int color)
         const auto symbol = key->add<Symbol>(*content(), sign);
         symbol->setPosition(key->pivot());
         symbol->setScale(Symbol::SCALE_ON_KEY);
-        key->onTriggered([this, sign, &key = *key] { place(sign, key); });
+        key->onTriggered([this, sign, &key = *key] { placeSign(sign, key); });
     }
     row->alignPivot();
     _rows.push_back(row);
@@ -99,9 +99,9 @@ void Game::clearGame()
     _clock = nullptr;
 }
 
-void Game::place(Sign sign, const Button& key)
+void Game::placeSign(Sign sign, const Button& key)
 {
-    if (!_clock->place(sign, key.toStage(key.pivot())))
+    if (!_clock->placeSign(sign, key.toStage(key.pivot())))
         return play(SoundManager::WRONG);
     play(SoundManager::SHUFFLE);
     if (!_clock->isFull())

@@ -25,7 +25,7 @@ private:
     void addKeys(int color);
     void arrangeRows(int shownCount);
     void bringClock();
-    void place(Sign sign, const stage::Button& key);
+    void placeSign(Sign sign, const stage::Button& key);
 
     stage::Ref<Clock> _clock, _previousClock;
     std::vector<stage::Ref<stage::Node>> _rows; // of keys, one for each color

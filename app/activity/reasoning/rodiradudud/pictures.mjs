@@ -85,7 +85,7 @@ const hand = (width, height, content) =>
     picture(width, height, shadowed({ x: 1.5, y: 2.5, blur: 1.6, alpha: 0.4 }, content));
 const STEEL = slant('#5c3350', '#351a2d');
 
-// White, tinted by the code.
+// A white symbol, which the code tints.
 const symbol = suit =>
     picture(128, 128, [
         place(
@@ -123,24 +123,24 @@ const cloth = [
     }),
 ];
 
-// A small dial around (0, 0), with its hands at `hour` and `minute` degrees.
-const dial = (r, hour, minute) => [
+// A small dial around (0, 0). `hourTurn`, `minuteTurn`: where its hands point, in degrees.
+const dial = (r, hourTurn, minuteTurn) => [
     disc(0, 0, r, brass),
     disc(0, 0, r * 0.86, OLD_BRASS),
     disc(0, 0, r * 0.82, enamel(0, 0, r * 0.82)),
     Array.from({ length: 12 }, (_, i) =>
         place({ turn: i * 30 }, line(`M0 ${-r * 0.7}v${r * 0.09}`, PLUM, r * 0.06)),
     ),
-    place({ turn: hour }, line(`M0 0V${-r * 0.4}`, '#3a1a2c', r * 0.11)),
-    place({ turn: minute }, line(`M0 0V${-r * 0.6}`, '#3a1a2c', r * 0.075)),
+    place({ turn: hourTurn }, line(`M0 0V${-r * 0.4}`, '#3a1a2c', r * 0.11)),
+    place({ turn: minuteTurn }, line(`M0 0V${-r * 0.6}`, '#3a1a2c', r * 0.075)),
     disc(0, 0, r * 0.1, BRASS),
 ];
 
 const WALNUT = ['#b8703a', '#7a4022 45%', '#3c1a10'];
 const HANGING_SHADOW = { x: 6, y: 14, blur: 8, alpha: 0.6, colour: '#02161a' };
 
-// A walnut case with a pendulum behind glass, 120 wide.
-const pendulumClock = (x, y, height, hour, minute, swing) =>
+// A clock in a walnut case, with its pendulum behind glass.
+const pendulumClock = (x, y, height, hourTurn, minuteTurn, swing) =>
     place(
         { x, y, scale: 0.92 },
         shadowed(
@@ -158,12 +158,12 @@ const pendulumClock = (x, y, height, hour, minute, swing) =>
         ),
         rect(-43, 138, 86, height - 176, 5, 'none', { stroke: BRASS, 'stroke-width': 3.5 }),
         path(`M-38 ${height - 60}L14 143H34L-38 ${height - 60}z`, '#ffffff', { opacity: 0.1 }),
-        place({ y: 86 }, dial(48, hour, minute)),
+        place({ y: 86 }, dial(48, hourTurn, minuteTurn)),
         line('M-56 40V' + (height - 26), '#f0b070', 3, { opacity: 0.8 }),
         disc(0, -22, 8, brass),
     );
-const roundClock = (x, y, r, hour, minute) =>
-    at(x, y, shadowed(HANGING_SHADOW, disc(0, 0, r * 1.2, slant(...WALNUT))), dial(r, hour, minute));
+const roundClock = (x, y, r, hourTurn, minuteTurn) =>
+    at(x, y, shadowed(HANGING_SHADOW, disc(0, 0, r * 1.2, slant(...WALNUT))), dial(r, hourTurn, minuteTurn));
 
 const lamp = at(
     -66,

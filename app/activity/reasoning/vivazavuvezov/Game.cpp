@@ -75,8 +75,8 @@ void Game::launch()
     play(SoundManager::SELECT);
     _ship->fire->start();
     const Point from = _ship->position(), to = _planets[1]->position();
-    const Point nose = Point{std::cos(_ship->rotation()), std::sin(_ship->rotation())} * _ship->noseX;
-    const auto hitTime = timeOfHit(_planets[1]->rings(), from + nose - to, nose, FLIGHT_TIME);
+    const Point noseOffset = Point{std::cos(_ship->rotation()), std::sin(_ship->rotation())} * _ship->noseX;
+    const auto hitTime = timeOfHit(_planets[1]->rings(), from + noseOffset - to, noseOffset, FLIGHT_TIME);
     const double time = hitTime.value_or(FLIGHT_TIME);
     const Point end = from + (to - from) * static_cast<float>(time / FLIGHT_TIME);
     const float returnDistance = end.x + _ship->noseX + Stage::OUT_OF_SIGHT;
@@ -84,7 +84,7 @@ void Game::launch()
     _ship->tween(time, {.x = end.x, .y = end.y, .ease = Ease::LINEAR, .then = [=, this] {
                             hitTime ? bounce(returnDistance, returnTime) : land();
                         }});
-    reportAfter(time, UPDATE_SCORE, !hitTime, toStage(hitTime ? end + nose : end));
+    reportAfter(time, UPDATE_SCORE, !hitTime, toStage(hitTime ? end + noseOffset : end));
     raiseAfter(time + (hitTime ? returnTime : LOOK_TIME + MOVE_TIME), LEVEL_COMPLETE, !hitTime);
 }
 

@@ -9,8 +9,8 @@
 namespace vivazavuvezov
 {
 
-// A rocket on a planet, and the next planets ahead; a tap anywhere launches it. One deal is a whole run: each
-// landing and comet hit is reported, and LEVEL_COMPLETE when the rocket stands ready again.
+// A rocket on a planet, and the next planets ahead; a tap anywhere launches the rocket. One deal is a whole
+// run: each landing and comet hit is reported, and LEVEL_COMPLETE when the rocket stands ready again.
 class Game : public BaseGame
 {
 public:
@@ -32,7 +32,7 @@ private:
     void bringShip();
 
     stage::Ref<stage::Node> _space;
-    std::deque<stage::Ref<Planet>> _planets; // the rocket's, its target, the next
+    std::deque<stage::Ref<Planet>> _planets; // the rocket's planet, its target, and the one after that
     stage::Ref<SpaceShip> _ship;
     int _level = 1; // of the target
     bool _isReady = false;

@@ -37,7 +37,7 @@ void Planet::turn(float seconds)
 void Planet::scatter()
 {
     constexpr double SCATTER_TIME = 1;
-    constexpr float REACH = 8; // times their distance from the planet
+    constexpr float REACH = 8; // times the comets' distance from the planet
     _rings.clear();
     for (const auto& ringNode : _ringNodes)
         for (const auto& comet : ringNode->children())

@@ -16,7 +16,7 @@ constexpr float COMET_RADIUS[] = {18, 24, 32, 48};
 // Groups of comets, spread evenly over a ring.
 struct Grouping
 {
-    int groups;
+    int groupCount;
     int groupSize;
 };
 constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = {4, 3}, TWO_SINGLES = {2, 1},
@@ -50,12 +50,12 @@ std::vector<Comet> cometsOf(const RingPlan& plan)
 {
     constexpr float GAP_WIDTH = 5; // between the comets of a group
     const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + GAP_WIDTH) / (2 * plan.radius));
-    const auto [groups, groupSize] = plan.grouping;
+    const auto [groupCount, groupSize] = plan.grouping;
     std::vector<Comet> comets;
-    for (int group = 0; group < groups; ++group)
+    for (int group = 0; group < groupCount; ++group)
         for (int i = 0; i < groupSize; ++i)
         {
-            const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(groups)
+            const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(groupCount)
                 + step * (static_cast<float>(i) - static_cast<float>(groupSize - 1) / 2);
             comets.push_back({plan.kind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
         }

@@ -8,7 +8,7 @@
 namespace vivazavuvezov
 {
 
-// The rocket on its way through the inner rings of a planet.
+// The rocket on its way to a planet, which comets circle.
 class Title : public BaseTitle
 {
 public:

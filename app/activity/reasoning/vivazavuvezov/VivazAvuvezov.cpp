@@ -28,7 +28,7 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(event, 10, -10); }
 
-    // Only counts levels and trials: the board brings the next planet by itself.
+    // Deals nothing: the board brings the next planet by itself.
     void onLevelComplete(const Event& event) override
     {
         if (event["result"] == Game::SUCCESS)

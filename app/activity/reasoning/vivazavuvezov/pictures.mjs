@@ -117,10 +117,10 @@ const glowingPlanet = (() => {
     const chance = random(9),
         [x, y, r] = [0, 960, 400];
     const belts = Array.from({ length: 17 }, (_, i) => {
-        const height = y - r + 24 + i * 26,
+        const beltY = y - r + 24 + i * 26,
             sway = chance.between(4, 14);
         return line(
-            `M-420 ${height + 46}C-260 ${height + 20 - sway} -160 ${height - sway} -20 ${height}C120 ${height + sway} 260 ${height + 20 - sway} 420 ${height + 46}`,
+            `M-420 ${beltY + 46}C-260 ${beltY + 20 - sway} -160 ${beltY - sway} -20 ${beltY}C120 ${beltY + sway} 260 ${beltY + 20 - sway} 420 ${beltY + 46}`,
             chance.pick(['#ffd08a', '#8a2a3c', '#ff9a5a', '#5c1c3c']),
             chance.between(5, 20),
             { opacity: chance.between(0.2, 0.45) },

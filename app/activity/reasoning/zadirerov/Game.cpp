@@ -43,14 +43,14 @@ void Game::initViews()
                 giveOrder([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
                           { this->touch(cell); });
         });
-    _undo = add<EdgeKey>(texture("icon_undo"));
-    _undo->onTriggered([this] { giveOrder([this] { undo(); }); });
+    _undoKey = add<EdgeKey>(texture("icon_undo"));
+    _undoKey->onTriggered([this] { giveOrder([this] { undo(); }); });
 }
 
 void Game::prepare(int level)
 {
     if (isInstruction())
-        _undo->makeRoomForArrow();
+        _undoKey->makeRoomForArrow();
     _sandbank.emplace(_maps[level - 1]);
     _orders.clear();
     _seashells.clear();
@@ -64,7 +64,7 @@ void Game::prepare(int level)
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
     layPieces();
     BaseDashBoard::fitBelow(*_ground);
-    _ground->addAt(*layOn(sand(), "shallows"), 0); // may reach under the dashboard
+    _ground->addAt(*layOn(sand(), "shallows"), 0); // these may reach under the dashboard
 }
 
 std::vector<Cell> Game::sand() const
@@ -100,7 +100,7 @@ Ref<Node> Game::layOn(const std::vector<Cell>& cells, const char* picture, Color
     return layer;
 }
 
-// Puts all pieces where they belong, without animation.
+// Puts crab and seashells onto their cells, without animation.
 void Game::layPieces()
 {
     for (std::size_t i = 0; i < _seashells.size(); ++i)
@@ -114,7 +114,7 @@ Point Game::placeOf(Cell cell) const
     return Grid{_sandbank->size(), TILE_SIZE}.middleOf(cell);
 }
 
-// --- Orders. The crab takes one after the other, however quickly they come.
+// --- Orders. The crab carries them out one after the other, however quickly they come.
 
 void Game::giveOrder(std::function<void()> order)
 {
@@ -162,15 +162,15 @@ void Game::push(int seashell)
 {
     constexpr double PUSH_TIME = 3 * MOVE_TIME;
     const Cell from = _sandbank->crab();
-    const Cell over = _sandbank->seashells()[seashell];
-    if (!from.isBeside(over))
+    const Cell to = _sandbank->seashells()[seashell];
+    if (!from.isBeside(to))
         return;
     if (!_sandbank->push(seashell))
         return play(SoundManager::WRONG);
     play(SoundManager::SHUFFLE);
-    _crab->setRotation(rotationOf(*directionOf(over - from)) + PI / 2); // its claws are at its upper side
+    _crab->setRotation(rotationOf(*directionOf(to - from)) + PI / 2); // in its picture, the crab faces up
     _crab->act("crab_push_");
-    const Point offset = placeOf(over) - placeOf(from);
+    const Point offset = placeOf(to) - placeOf(from);
     for (Node* const piece :
          {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
         piece->tween(2 * MOVE_TIME, {.dx = offset.x, .dy = offset.y});

@@ -11,8 +11,8 @@
 namespace zadirerov
 {
 
-// A sandbank in the sea. Touching the sand sends the crab there, touching a seashell beside it pushes the
-// shell away. The key at the edge takes moves back.
+// A sandbank in the sea. Touching the sand sends the crab there, touching a seashell beside the crab
+// pushes it away. The key at the edge takes moves back.
 class Game : public BaseGame
 {
 public:
@@ -41,13 +41,13 @@ private:
     void push(int seashell);
     void undo();
 
-    std::vector<std::string> _maps; // of the levels
+    std::vector<std::string> _maps; // one for each level
     std::optional<Sandbank> _sandbank;
     stage::Ref<stage::Node> _ground;
     Ring<stage::Ref<stage::Texture>> _seashellPictures;
     std::vector<stage::Ref<stage::Image>> _seashells;
     stage::Ref<Actor> _crab;
-    stage::Ref<EdgeKey> _undo;
+    stage::Ref<EdgeKey> _undoKey;
 
     std::deque<std::function<void()>> _orders; // wait until the crab has done the current one
     stage::Steps::Handle _work;

@@ -20,7 +20,7 @@ Sandbank::Sandbank(const std::string& map)
             rows.push_back(row);
         }
     _size.rows = static_cast<int>(rows.size());
-    _sand.resize(_size.size());
+    _isSand.resize(_size.size());
 
     for (int i = 0; i < _size.size(); ++i)
     {
@@ -29,7 +29,7 @@ Sandbank::Sandbank(const std::string& map)
         const auto col = static_cast<std::size_t>(cell.col);
         if (col < row.find('#') || col >= row.size() || row[col] == '#')
             continue;
-        _sand[i] = true;
+        _isSand[i] = true;
         if (row[col] == '$')
             _positions.seashells.push_back(cell);
         else if (row[col] == '.')

@@ -19,7 +19,7 @@ public:
     explicit Sandbank(const std::string& map);
 
     GridSize size() const { return _size; }
-    bool isSand(Cell cell) const { return _size.contains(cell) && _sand[_size.indexOf(cell)]; }
+    bool isSand(Cell cell) const { return _size.contains(cell) && _isSand[_size.indexOf(cell)]; }
     // Water that the sand encloses.
     std::vector<Cell> ponds() const;
     const std::vector<Cell>& hollows() const { return _hollows; }
@@ -29,9 +29,10 @@ public:
     // Returns whether a seashell lies in every hollow.
     bool isSolved() const;
 
-    // Sends the crab to `goal`. Returns its way, the start included; empty if there is none.
+    // Sends the crab to `goal`. Returns its way, the start included; empty if it can't or needn't move.
     std::vector<Cell> walk(Cell goal);
-    // Pushes the seashell away from the crab, which follows. False if there is no free sand behind it.
+    // Pushes the seashell away from the crab, which follows. Returns false if the shell has no free sand
+    // behind it.
     bool push(int seashell);
     void undo();
 
@@ -45,7 +46,7 @@ private:
     };
 
     GridSize _size;
-    std::vector<bool> _sand;
+    std::vector<bool> _isSand;
     std::vector<Cell> _hollows;
     Positions _positions;
     std::vector<Positions> _history; // before each move

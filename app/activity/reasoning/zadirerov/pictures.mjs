@@ -30,14 +30,14 @@ import {
 // Seamless sand: ripples of the wind, and grains.
 const CELL_SIDE = 100;
 const SAND = '#f1dcac';
-const WET = '#d8b06c';
+const WET_SAND = '#d8b06c';
 const RIPPLE = 'q12.5 -7 25 0t25 0t25 0t25 0';
 function sand() {
     const chance = random(4);
     const grains = Array.from({ length: 26 }, () => `M${chance.between(4, 96)} ${chance.between(4, 96)}h.01`);
     return [
         rect(0, 0, CELL_SIDE, CELL_SIDE, 0, SAND),
-        line([12, 37, 62, 87].map(y => `M0 ${y}${RIPPLE}`).join(''), WET, 5, { opacity: 0.2 }),
+        line([12, 37, 62, 87].map(y => `M0 ${y}${RIPPLE}`).join(''), WET_SAND, 5, { opacity: 0.2 }),
         line([16, 41, 66, 91].map(y => `M0 ${y}${RIPPLE}`).join(''), '#fffbe8', 3, { opacity: 0.5 }),
         line(grains.join(''), darker(SAND, 0.45), 2.4, { opacity: 0.4 }),
         // The cell's edge.
@@ -49,7 +49,7 @@ function sand() {
     ];
 }
 // Wet sand, and the shallows in front of it. Their tiles overlap.
-const wet = [disc(78, 78, 77, WET), rect(18, 18, 120, 120, 20, WET)];
+const wet = [disc(78, 78, 77, WET_SAND), rect(18, 18, 120, 120, 20, WET_SAND)];
 const shallows = disc(130, 130, 128, halo('#6ff0dc 62%', '#4fe0d400'));
 
 // A hollow, wider than its seashell. The game's tint takes all blue from it, which leaves gold and brown.
@@ -76,9 +76,9 @@ const lagoon = [
     line(ripples.join(''), '#c8fff4', 4, { opacity: 0.4 }),
 ];
 
-const leafRing = (count, first, length, colour) =>
+const leafRing = (count, firstTurn, length, colour) =>
     Array.from({ length: count }, (_, i) => {
-        const turn = first + (i * 360) / count,
+        const turn = firstTurn + (i * 360) / count,
             lit = 0.5 - 0.5 * Math.cos(((turn - 45) * Math.PI) / 180),
             tone = mix(darker(colour, 0.45), lighter(colour, 0.35), lit);
         const notches = [0.3, 0.48, 0.66, 0.82];
@@ -124,7 +124,7 @@ const island = (x, y, radiusX, radiusY, seed) => {
     return [
         blurred(16, shape(1.36, '#6ff0dc')),
         blurred(2, shape(1.13, '#f4fffa')),
-        shape(1.07, WET),
+        shape(1.07, WET_SAND),
         shape(1, linearAt(-100, -100, 100, 100, '#fff0c8', '#eacb8c')),
     ];
 };
@@ -151,11 +151,11 @@ const brainCoral = (x, y, r, colour) =>
         ),
     );
 const anemone = (x, y, r, colour) => {
-    const arms = (count, meanLength, first) =>
+    const arms = (count, meanLength, firstTurn) =>
         Array.from({ length: count }, (_, i) => {
             const length = meanLength * chance.between(0.88, 1.06);
             return place(
-                { turn: first + ((i + chance.between(-0.2, 0.2)) * 360) / count },
+                { turn: firstTurn + ((i + chance.between(-0.2, 0.2)) * 360) / count },
                 line(`M0 0Q${length * 0.6} ${-length * 0.2} ${length} 0`, darker(colour, 0.4), r * 0.25),
                 line(`M0 0Q${length * 0.6} ${-length * 0.2} ${length} 0`, colour, r * 0.17),
                 disc(length, 0, r * 0.115, lighter(colour, 0.7)),

@@ -67,7 +67,7 @@ void Game::addPaintings(const std::string& scene)
 
 void Game::judge(Painting& painting, bool isGenuine)
 {
-    constexpr double LOOK_TIME = 2; // long enough to see why, and no gain for quick guesses
+    constexpr double LOOK_TIME = 2; // long enough to see why, and a brake on quick guesses
     close();
     painting.add<LastingMark>(texture(isGenuine ? "icon_correct" : "icon_wrong"))
         ->setPosition(Painting::SIZE, Painting::SIZE);

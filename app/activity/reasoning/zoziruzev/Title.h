@@ -8,7 +8,7 @@
 namespace zoziruzev
 {
 
-// The witch and her three forgeries on the wall.
+// The painting of the witch and its three forgeries, on the wall.
 class Title : public BaseTitle
 {
 public:

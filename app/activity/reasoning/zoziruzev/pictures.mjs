@@ -99,8 +99,8 @@ const damask = () => {
         `m0 34c${side * 30} -4 ${side * 46} -30 ${side * 34} -58c${side * -2} 26 ${side * -16} 42 ${side * -34} 58z`;
     return Array.from({ length: 17 }, (_, row) =>
         Array.from({ length: 9 }, (_, col) => {
-            const place = `M${(2 * col + (row % 2)) * STEP_X} ${row * STEP_Y}`;
-            return [bud, leaf(1), leaf(-1)].map(part => place + part).join('');
+            const start = `M${(2 * col + (row % 2)) * STEP_X} ${row * STEP_Y}`;
+            return [bud, leaf(1), leaf(-1)].map(part => start + part).join('');
         }).join(''),
     ).join('');
 };
@@ -118,8 +118,8 @@ const wallCloth = [
 
 // A niche with a round arch, lit from one side; what stands in it has its foot at (x, 468).
 const niche = (x, ...things) => {
-    const arch = grown =>
-        `M${x - 84 - grown} ${470 + grown}V312a${84 + grown} ${84 + grown} 0 0 1 ${168 + 2 * grown} 0V${470 + grown}z`;
+    const arch = border =>
+        `M${x - 84 - border} ${470 + border}V312a${84 + border} ${84 + border} 0 0 1 ${168 + 2 * border} 0V${470 + border}z`;
     return [
         path(arch(13), linearAt(x - 90, 230, x + 90, 500, ...GILT)),
         path(arch(5), '#5c300c'),
@@ -131,7 +131,7 @@ const niche = (x, ...things) => {
     ];
 };
 
-// A gilded bracket with two candles, its middle at (x, 380).
+// A gilded bracket with two candles, its middle at `x`.
 const sconce = x => [
     wideGlow(x, 300, 330, '#ffb04a', 0.75),
     path(
@@ -140,20 +140,20 @@ const sconce = x => [
     ),
     line(`M${x - 40} 366Q${x - 40} 412 ${x} 408Q${x + 40} 412 ${x + 40} 366`, '#7a4a10', 12),
     line(`M${x - 41} 364Q${x - 41} 409 ${x} 405Q${x + 39} 409 ${x + 39} 364`, '#f6cc62', 6),
-    [x - 40, x + 40].map(wick => [
+    [x - 40, x + 40].map(wickX => [
         rect(
-            wick - 9,
+            wickX - 9,
             286,
             18,
             74,
             4,
-            linearAt(wick - 9, 0, wick + 9, 0, '#fffbe8', '#ffe6b0 50%', '#c98a50'),
+            linearAt(wickX - 9, 0, wickX + 9, 0, '#fffbe8', '#ffe6b0 50%', '#c98a50'),
         ),
         path(
-            `M${wick - 20} 358H${wick + 20}Q${wick + 16} 376 ${wick} 376T${wick - 20} 358z`,
-            linearAt(wick - 20, 0, wick + 20, 0, ...GILT),
+            `M${wickX - 20} 358H${wickX + 20}Q${wickX + 16} 376 ${wickX} 376T${wickX - 20} 358z`,
+            linearAt(wickX - 20, 0, wickX + 20, 0, ...GILT),
         ),
-        candleFlame(wick, 286, 54),
+        candleFlame(wickX, 286, 54),
     ]),
 ];
 

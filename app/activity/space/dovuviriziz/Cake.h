@@ -18,16 +18,16 @@ public:
     Cake(stage::Ref<GameContent> content, int kind, Span span, int origin)
         : GameNode(std::move(content)), _kind(kind)
     {
-        const auto kinds = textures("cake_");
+        const auto pictures = textures("cake_");
         const auto width = static_cast<float>(span.width());
-        add<stage::TiledImage>(kinds[kind % kinds.size()], width, HEIGHT)
+        add<stage::TiledImage>(pictures[kind % pictures.size()], width, HEIGHT)
             ->setOffset(static_cast<float>(origin - span.left), 0);
         // A cake is round, and the light comes from the left. The shade is warm, or icing would turn grey.
-        const auto shade = [this, width](float x, float left, float right)
+        const auto shade = [this, width](float x, float leftAlpha, float rightAlpha)
         {
             const auto side = add<stage::Quad>(width / 2, HEIGHT, 0x7A2440);
             side->setX(x);
-            side->setCornerAlphas({left, right, left, right});
+            side->setCornerAlphas({leftAlpha, rightAlpha, leftAlpha, rightAlpha});
         };
         shade(0, 0.16f, 0);
         shade(width / 2, 0, 0.42f);

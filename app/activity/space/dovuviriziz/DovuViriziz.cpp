@@ -7,7 +7,7 @@ using namespace stage;
 namespace dovuviriziz
 {
 
-// One cake, as high as it gets. There is no clock; the first layer that misses ends the run.
+// One cake for the whole run, without a clock. The first layer that misses ends the run.
 class DovuViriziz : public BaseActivity
 {
 public:

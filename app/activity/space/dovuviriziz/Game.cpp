@@ -14,7 +14,7 @@ namespace
 constexpr int CAKE_WIDTH = 512;
 constexpr float CAKE_GAP = 32;   // between the cake and the next layer
 constexpr float VELOCITY = 450;  // of the sliding layer, units a second
-constexpr float MIN_TOP_Y = 256; // y on the stage, of the top layer's lower edge
+constexpr float MIN_TOP_Y = 256; // of the top layer's lower edge, on the stage
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
@@ -22,7 +22,7 @@ constexpr double TUMBLE_TIME = 0.5;
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches anywhere
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // invisible; takes touches
     _cake = add<Node>();
     _cake->setTouchable(false);
 }
@@ -70,11 +70,11 @@ void Game::slide(float seconds)
 {
     if (!_layer || !isTouchable())
         return;
-    const float edge = static_cast<float>(_topSpan.width()) / 2;
+    const float halfWidth = static_cast<float>(_topSpan.width()) / 2;
     const float x = _layer->x() + _velocity * seconds;
-    if (x < edge || x > Stage::WIDTH - edge)
+    if (x < halfWidth || x > Stage::WIDTH - halfWidth)
         _velocity = -_velocity;
-    _layer->setX(std::clamp(x, edge, Stage::WIDTH - edge));
+    _layer->setX(std::clamp(x, halfWidth, Stage::WIDTH - halfWidth));
 }
 
 void Game::drop()

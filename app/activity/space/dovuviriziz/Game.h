@@ -7,8 +7,7 @@ namespace dovuviriziz
 {
 
 // A cake that grows layer by layer. The next layer slides to and fro above it and falls at a touch; what
-// hangs over is cut off. Each layer that lands completes a level and the next one follows; a layer that
-// misses ends the run.
+// hangs over is cut off. Each layer that lands completes a level; a layer that misses ends the run.
 class Game : public BaseGame
 {
 public:
@@ -28,12 +27,12 @@ private:
     void tumble(Cake& piece, float turn);
     double lower();
     stage::Point placeForPoints() const;
-    float topY() const; // of the cake, in its own coordinates
+    float topY() const; // of the cake's upper edge, in its own coordinates
 
     stage::Ref<stage::Node> _cake;
     Span _topSpan;
     int _layerCount = 0;
-    stage::Ref<Cake> _layer; // that slides
+    stage::Ref<Cake> _layer; // the one that slides
     float _velocity = 0;     // units a second
 };
 

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float CROP_TOP = 190; // in the background, to show the cakes on the shelf
+        constexpr float CROP_TOP = 190; // of the background, to show the cakes on its shelf
         addBackground(-CROP_TOP);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, stage::Stage::get().height() / 4});
         constexpr int MIDDLE = static_cast<int>(stage::Stage::WIDTH) / 2;

@@ -31,7 +31,7 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 64];
 
-// How far the icing's drops run down. The picture's edges cut no drop, so it is seamless.
+// How far the icing's drops run down. None lies across an edge, so the picture is seamless.
 const DROP_LENGTHS = [10, 21, 13, 24, 9, 18];
 const icing = (from, colour) => {
     const step = WIDTH / DROP_LENGTHS.length;

@@ -38,9 +38,9 @@ void Game::initViews()
     _spyglass = view->add<Spyglass>(content(), view->position() - Point{0, landscapeY});
     _figures = view->add<Node>();
     _figures->setTouchable(false);
-    _scope = view->add<Image>(texture("icon_scope"));
-    _scope->alignPivot();
-    _scope->setTouchable(false);
+    _crosshair = view->add<Image>(texture("icon_scope"));
+    _crosshair->alignPivot();
+    _crosshair->setTouchable(false);
     _keys = view->add<Node>();
     addKeys();
 }
@@ -75,7 +75,7 @@ void Game::prepare(int)
     _condor = nullptr;
     _symbol = nullptr;
     _spyglass->hide();
-    _scope->hide();
+    _crosshair->hide();
     _keys->hide();
     _state = State::SHOW;
 }
@@ -122,9 +122,9 @@ void Game::conceal()
           [this]
           {
               _state = State::SELECT_BIRD;
-              _scope->setPosition(0, 0);
-              _scope->setAlpha(0.6f);
-              _scope->appear(); // it is the player's turn
+              _crosshair->setPosition(0, 0);
+              _crosshair->setAlpha(0.6f);
+              _crosshair->appear(); // it is the player's turn
           });
 }
 
@@ -133,10 +133,10 @@ void Game::onTouch(const Touch& touch)
 {
     if (_state != State::SELECT_BIRD)
         return;
-    _scope->setPosition(touch.in(*_figures));
-    _scope->setAlpha(1);
+    _crosshair->setPosition(touch.in(*_figures));
+    _crosshair->setAlpha(1);
     if (touch.ended())
-        selectPlace(_scope->position());
+        selectPlace(_crosshair->position());
 }
 
 void Game::selectPlace(Point place)
@@ -152,7 +152,7 @@ void Game::selectPlace(Point place)
         digits->setFilter(Filter::grey());
     _figures->add<RisingMark>(digits, 100.f)->setPosition(place);
     _condor->tween(0.5, {.alpha = 0.5f, .delay = LOOK_TIME});
-    _scope->tween(0.5, {.alpha = 0.8f, .delay = LOOK_TIME});
+    _crosshair->tween(0.5, {.alpha = 0.8f, .delay = LOOK_TIME});
 
     if (!_symbol || _score == 0)
         return finish(_score > 0);
@@ -179,7 +179,7 @@ void Game::selectSymbol(const std::string& name)
     _symbol->tween(0.5, {.alpha = 1, .rotation = 0});
     _keys->tween(0.5, {.alpha = 0, .then = [this] { _keys->hide(); }});
     _condor->tween(0.5, {.alpha = 1});
-    _scope->tween(0.5, {.alpha = 1});
+    _crosshair->tween(0.5, {.alpha = 1});
     finish(isRight);
 }
 

@@ -11,7 +11,7 @@ namespace dozaderidura
 {
 
 // A spyglass in which a condor shows for a moment, at higher levels with a symbol and dummies. The player
-// touches where it was, then chooses the symbol. The result comes with the `score` of the touch.
+// touches where the condor was, then chooses the symbol. The result comes with the `score` of the touch.
 class Game : public BaseGame
 {
 public:
@@ -19,7 +19,7 @@ public:
 
     // The valley by night, to lay over the darkened background.
     static stage::Ref<stage::Image> makeMoonlight(const GameNode& game);
-    // Shows what is to be remembered. When called before the level begins, it stays until then.
+    // Shows the figures to remember. If called before the level begins, they stay until then.
     void reveal();
 
 protected:
@@ -51,11 +51,11 @@ private:
     State _state = State::SHOW;
     int _score = 0; // of the touch
     stage::Ref<Spyglass> _spyglass;
-    stage::Ref<stage::Node> _figures; // what the spyglass shows
+    stage::Ref<stage::Node> _figures; // condor, symbol and dummies
     stage::Ref<stage::Node> _condor;
     stage::Ref<Symbol> _symbol;
-    stage::Ref<stage::Node> _scope; // where the player aims
-    stage::Ref<stage::Node> _keys;  // the symbols to choose from, in a ring
+    stage::Ref<stage::Node> _crosshair; // where the player aims
+    stage::Ref<stage::Node> _keys;      // the symbols to choose from, in a ring
 };
 
 } // namespace dozaderidura

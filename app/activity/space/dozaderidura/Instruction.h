@@ -6,7 +6,7 @@
 namespace dozaderidura
 {
 
-// The condor, then a symbol with it, then a dummy: each to look at first, as long as one likes, then to find.
+// The condor alone, with a symbol, and with a dummy, too: each time to look at first, then to find.
 class Instruction : public BaseInstruction
 {
 public:
@@ -15,8 +15,8 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr int OVER_BACKGROUND = 1; // the child index; behind the board
-        addAt(*Game::makeMoonlight(*this), OVER_BACKGROUND);
+        constexpr int MOONLIGHT_INDEX = 1; // over the background, behind the board
+        addAt(*Game::makeMoonlight(*this), MOONLIGHT_INDEX);
         const auto game = practice<Game>({.scale = 0.85f});
         std::vector<Scene> lookAndFindScenes;
         for (const int level : {1, 3, 6})

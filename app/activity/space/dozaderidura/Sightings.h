@@ -8,8 +8,8 @@
 namespace dozaderidura
 {
 
-// The places of the condor in the spyglass's lens, a new one for each look, and of the dummies that distract
-// from it. The condor shows on each of twelve sides before it comes back to any.
+// Where the condor shows in the spyglass's lens, and the dummies that distract from it. The condor shows on
+// each of twelve sides before it comes back to any.
 class Sightings
 {
 public:

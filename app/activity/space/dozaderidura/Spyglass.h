@@ -6,8 +6,8 @@
 namespace dozaderidura
 {
 
-// Shows a round part of the landscape in the light of dawn, which shines out round it. Positioned by the
-// lens's centre.
+// Shows a round part of the landscape in the light of dawn, with a glow around it. Positioned by the lens's
+// centre.
 class Spyglass : public GameNode
 {
 public:

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float CROP_TOP = 196; // in the landscape, to show the peaks
+        constexpr float CROP_TOP = 196; // of the landscape, to show the peaks
         const float bottom = Stage::get().height() / 4;
         const auto night = _scenery->add<Image>(texture("night"));
         night->setPosition((Stage::WIDTH - night->width()) / 2, -CROP_TOP);

@@ -49,25 +49,25 @@ const NIGHT = {
 
 const STEP_COUNT = 9;
 const stepHeight = (step, x) => {
-    const near = step / (STEP_COUNT - 1),
+    const nearness = step / (STEP_COUNT - 1),
         rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // flat at the edge, where the side margins mirror it
         sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
-    return 560 + 400 * near ** 1.3 - rise * (230 - near * 130) + sway;
+    return 560 + 400 * nearness ** 1.3 - rise * (230 - nearness * 130) + sway;
 };
 // Fields in steps on the slopes of a valley, each above its wall, and mist in between.
 const terraces = ({ fields, crest, mist }) =>
     Array.from({ length: STEP_COUNT }, (_, i) => {
-        const near = i / (STEP_COUNT - 1),
-            y = 560 + 400 * near ** 1.3,
-            tone = mix(...fields, Math.min(1, near * 2.2) ** 0.6);
+        const nearness = i / (STEP_COUNT - 1),
+            y = 560 + 400 * nearness ** 1.3,
+            tone = mix(...fields, Math.min(1, nearness * 2.2) ** 0.6);
         const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${stepHeight(i, k * 40).toFixed(1)}`).join('L')}`;
         return [
             path(`${edge}V960H0z`, downAt(y - 160, y + 90, mix(tone, crest, 0.2), tone)),
-            line(edge, darker(tone, 0.34), 7 + 17 * near, { 'stroke-linecap': 'butt' }),
+            line(edge, darker(tone, 0.34), 7 + 17 * nearness, { 'stroke-linecap': 'butt' }),
             at(
                 0,
-                -3.5 - 8 * near,
-                line(edge, mix(crest, tone, near * 0.5), 3 + near * 2.4, { opacity: 0.85 }),
+                -3.5 - 8 * nearness,
+                line(edge, mix(crest, tone, nearness * 0.5), 3 + nearness * 2.4, { opacity: 0.85 }),
             ),
             i % 3 === 1
                 ? rect(0, y - 50, 1280, 110, 0, down(`${mist}00`, mist, `${mist}00`), { opacity: 0.3 })
@@ -113,17 +113,17 @@ const rim = [
 function mountains({ sky, peaks, foot, snow }, ...light) {
     const chance = random(5);
     const peak = (x, top, half, tone) => {
-        const low = 700,
-            edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${low}`;
+        const footY = 700,
+            edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${footY}`;
         return [
             path(
-                `M${x} ${top}L${x + half} ${low}H${x - half}z`,
-                downAt(top, low, tone, mix(tone, foot, 0.55)),
+                `M${x} ${top}L${x + half} ${footY}H${x - half}z`,
+                downAt(top, footY, tone, mix(tone, foot, 0.55)),
             ),
             path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.3), { opacity: 0.5 }),
             path(
-                `M${x} ${top}L${x + half * 0.34} ${top + (low - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
-                    `L${x - half * 0.3} ${top + (low - top) * 0.3}z`,
+                `M${x} ${top}L${x + half * 0.34} ${top + (footY - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
+                    `L${x - half * 0.3} ${top + (footY - top) * 0.3}z`,
                 slant(...snow),
             ),
         ];
@@ -177,13 +177,17 @@ const crosshair = (colour, width) => [
     disc(52, 52, 36, 'none', { stroke: colour, 'stroke-width': width }),
     line('M52 6V30M52 74V98M6 52H30M74 52H98', colour, width),
 ];
-// The dark edge makes it visible in front of the sun, too.
-const scope = [blurred(1.6, crosshair('#0b3a4c', 10)), crosshair('#fffbe8', 5), disc(52, 52, 4.5, APRICOT)];
+// The dark edge makes the crosshair visible in front of the sun, too.
+const outlinedCrosshair = [
+    blurred(1.6, crosshair('#0b3a4c', 10)),
+    crosshair('#fffbe8', 5),
+    disc(52, 52, 4.5, APRICOT),
+];
 
 export const DoZaderiDuraAssets = {
     main_bg: picture(1280, 960, dawn, { density: 1 }),
     night,
-    // Light falls through the lens and lies round it; the radius of the lens is 100.
+    // The light around a lens whose radius is 100.
     lens_light: picture(
         300,
         300,
@@ -192,7 +196,7 @@ export const DoZaderiDuraAssets = {
     ),
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flyingFigure(condor),
-    icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, scope)),
+    icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, outlinedCrosshair)),
     // Fruits whose outlines differ clearly, since the code shows them black.
     ...series('icon_fruit', ['banana', 'cherries', 'pineapple', 'pear', 'watermelon'], name =>
         picture(64, 64, figure(name, { x: 2, y: 2, size: 60 })),

@@ -7,7 +7,7 @@ using namespace stage;
 namespace duzerivuz
 {
 
-// Puzzles on one clock. The right saucer brings ten points and the next level; a wrong one costs five points.
+// One clock for all puzzles. The right saucer brings ten points and the next level; a wrong one costs five.
 class DuzeRivuz : public BaseActivity
 {
 public:

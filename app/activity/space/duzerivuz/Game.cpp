@@ -12,8 +12,8 @@ namespace
 {
 
 constexpr double ANIM_TIME = 0.5;
-constexpr double LOOK_TIME = 1.5;   // to see which one was right
-constexpr float OUTER_RADIUS = 330; // of the playground, with the saucers and their marks
+constexpr double LOOK_TIME = 1.5;   // to see which saucer was right
+constexpr float OUTER_RADIUS = 330; // of the playground with its saucers
 
 } // namespace
 
@@ -26,9 +26,10 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     const LevelData data = document().level(level);
-    const int side = data["side"].integer();
-    _playGround->layOut(Puzzle::deal({side, side}, static_cast<int>(textures("shape_").size()),
-                                     data["colors"].integer(), Stage::get().random()),
+    const int cellsPerSide = data["side"].integer();
+    _playGround->layOut(Puzzle::deal({cellsPerSide, cellsPerSide},
+                                     static_cast<int>(textures("shape_").size()), data["colors"].integer(),
+                                     Stage::get().random()),
                         data["spins"].boolean());
     _playGround->setX(Stage::WIDTH + Stage::OUT_OF_SIGHT + OUTER_RADIUS);
     _playGround->tween(ANIM_TIME, {.x = Stage::WIDTH / 2});

@@ -15,7 +15,7 @@ public:
     using Listener = std::function<void(bool isRight)>;
     PlayGround(stage::Ref<GameContent> content, Listener onChosen);
 
-    // The right saucer is never the same one twice in a row.
+    // The matching saucer is never the same one twice in a row.
     void layOut(const Puzzle& puzzle, bool isSpinning);
 
 private:
@@ -31,7 +31,7 @@ private:
 
     Listener _onChosen;
     stage::Ref<Saucer> _center;
-    std::vector<Satellite> _satellites; // the first is the right one
+    std::vector<Satellite> _satellites; // the first is the matching one
     bool _isOrbiting = false;
     bool _isSpinning = false;
     float _patternAngle = 0;

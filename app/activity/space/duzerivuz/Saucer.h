@@ -8,7 +8,7 @@
 namespace duzerivuz
 {
 
-// A plate with shapes on it, positioned by its centre. The shapes turn, the plate doesn't.
+// A plate with shapes that can turn on it. Positioned by its centre.
 class Saucer : public GameNode
 {
 public:

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250, CROP_TOP = 140; // in the background, to show the tangerines
+        constexpr float STEP = 250, CROP_TOP = 140; // of the background, to show the tangerines
         addBackground(-CROP_TOP);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());

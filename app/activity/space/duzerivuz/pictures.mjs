@@ -20,8 +20,8 @@ const PLATE_SIZE = 232,
 const wavyCircle = (r, wave) => {
     const points = Array.from({ length: 144 }, (_, i) => {
         const angle = (i / 72) * Math.PI,
-            far = r + wave * Math.abs(Math.sin(angle * 8));
-        return `${(far * Math.cos(angle)).toFixed(1)} ${(far * Math.sin(angle)).toFixed(1)}`;
+            distance = r + wave * Math.abs(Math.sin(angle * 8));
+        return `${(distance * Math.cos(angle)).toFixed(1)} ${(distance * Math.sin(angle)).toFixed(1)}`;
     });
     return `M${points.join('L')}z`;
 };
@@ -86,7 +86,7 @@ const shadowedFigure = (name, x, y, size, turn = 0) =>
         { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
-// Dark glaze, so that nothing is as white as the saucers one plays with.
+// Dark glaze, so that it isn't taken for one of the saucers to play with.
 const dish = (x, y, r) => [
     withLongShadow(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
     disc(x, y, r * 0.97, linearAt(x, y - r, x, y + r, '#2f7cc8', '#174a9c 60%', '#0e2f74')),

@@ -103,8 +103,8 @@ void Game::addBoulders()
     const auto left = make<Image>(texture("cliff_left")), right = make<Image>(texture("cliff_right"));
     left->setX(space::Cliff::TILE_SIZE - left->width());
     right->setX(Stage::WIDTH - space::Cliff::TILE_SIZE);
-    for (const auto& cliff : {left, right})
-        _valley->addAt(*cliff, 1);
+    for (const auto& wall : {left, right})
+        _valley->addAt(*wall, 1);
 }
 
 } // namespace physicstest

@@ -8,7 +8,7 @@ namespace physicstest
 
 extern const space::Obstacles OBSTACLES;
 
-// A valley with a floor, in which lines can be drawn everywhere. The piggy's home lies at a random height.
+// A valley with a floor, to draw lines in. The piggy's home lies at a random height.
 class Game : public BaseGame
 {
 public:

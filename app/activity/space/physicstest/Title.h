@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float TILE = space::Cliff::TILE_SIZE, VISIBLE_ROCK = 44, BOX = 60;
-        const float bottom = stage::Stage::get().height() / 4, groundY = bottom - VISIBLE_ROCK;
+        constexpr float TILE = space::Cliff::TILE_SIZE, VISIBLE_ROCK_HEIGHT = 44, BOX = 60;
+        const float bottom = stage::Stage::get().height() / 4, groundY = bottom - VISIBLE_ROCK_HEIGHT;
         _scenery->add<space::Sky>(bottom);
         _scenery->add<space::Ledges>(content(), 9)->setY(groundY - TILE);
 

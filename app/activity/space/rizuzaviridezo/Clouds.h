@@ -29,14 +29,14 @@ public:
     }
 
 private:
-    // Moves a cloud sideways. One that has left the screen comes back on the other side.
+    // Moves a cloud sideways. A cloud that has left the screen comes back on the other side.
     static void drift(Node& cloud, float distance)
     {
-        const float edge = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + distance;
-        if (x > stage::Stage::WIDTH + edge)
-            cloud.setX(-edge);
-        else if (x < -edge)
-            cloud.setX(stage::Stage::WIDTH + edge);
+        const float margin = cloud.width() / 2 + stage::Stage::OUT_OF_SIGHT, x = cloud.x() + distance;
+        if (x > stage::Stage::WIDTH + margin)
+            cloud.setX(-margin);
+        else if (x < -margin)
+            cloud.setX(stage::Stage::WIDTH + margin);
         else
             cloud.setX(x);
     }

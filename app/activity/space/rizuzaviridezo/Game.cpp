@@ -30,7 +30,7 @@ Game::Game(Ref<GameContent> content) : BaseGame(std::move(content)), _street(Sta
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches anywhere
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // invisible; takes touches
     add<Clouds>(content());
     _row = add<Node>();
     _row->setTouchable(false);
@@ -129,10 +129,10 @@ void Game::crossBridge()
         raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);
 }
 
-void Game::land(int count)
+void Game::land(int roofCount)
 {
     play(SoundManager::SUCCESS);
-    _street.advance(count);
+    _street.advance(roofCount);
     addHouses();
     _row->tween(SCROLL_TIME,
                 {.x = scrollXFor(_street.roofs().front().col),

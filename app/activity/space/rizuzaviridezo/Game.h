@@ -27,13 +27,13 @@ private:
     void raiseBridge();
     void takeBridgeBack();
     void crossBridge();
-    void land(int count);
+    void land(int roofCount);
     void fall();
 
     Street _street;
     stage::Ref<stage::Node> _row; // of houses, bridges and the acrobat; it scrolls
     stage::Ref<Actor> _hero;
-    stage::Ref<Bridge> _bridge; // that grows
+    stage::Ref<Bridge> _bridge; // while it grows
     int _houseCount = 0;
     bool _isWaiting = false; // for the finger
 };

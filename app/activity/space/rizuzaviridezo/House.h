@@ -16,12 +16,12 @@ public:
     {
         constexpr float SIZE = Street::TILE_SIZE;
         setName("house");
-        const auto roofs = textures("roof"), walls = textures("wall");
+        const auto roofPictures = textures("roof"), wallPictures = textures("wall");
         const float width = SIZE * static_cast<float>(roof.cols);
-        add<stage::TiledImage>(walls[roof.index % walls.size()], width, SIZE)->setY(SIZE);
+        add<stage::TiledImage>(wallPictures[roof.index % wallPictures.size()], width, SIZE)->setY(SIZE);
         const auto shade = add<stage::Quad>(width, 2 * SIZE, stage::SHADE);
         shade->setCornerAlphas({0, 0.3f, 0.1f, 0.5f});
-        add<stage::TiledImage>(roofs[roof.index % roofs.size()], width, SIZE);
+        add<stage::TiledImage>(roofPictures[roof.index % roofPictures.size()], width, SIZE);
         setX(SIZE * static_cast<float>(roof.col));
     }
 };

@@ -52,9 +52,9 @@ std::optional<int> Street::landing(float length) const
     return {};
 }
 
-void Street::advance(int count)
+void Street::advance(int roofCount)
 {
-    _roofs.erase(_roofs.begin(), _roofs.begin() + count);
+    _roofs.erase(_roofs.begin(), _roofs.begin() + roofCount);
     fillScreen();
 }
 

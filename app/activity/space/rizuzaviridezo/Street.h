@@ -32,7 +32,7 @@ public:
     // Returns how many roofs further a bridge of that length leads; nothing when it ends in the air.
     std::optional<int> landing(float length) const;
     // Moves the acrobat on by that many roofs, and drops the roofs behind him.
-    void advance(int count);
+    void advance(int roofCount);
 
 private:
     struct Section

@@ -17,7 +17,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, CROP_TOP = 430; // in the background, to show the old town
+        constexpr float SIZE = Street::TILE_SIZE, CROP_TOP = 430; // of the background, to show the old town
         addBackground(-CROP_TOP);
         const auto street = _scenery->add<stage::Node>();
         street->setY(stage::Stage::get().height() / 4 - SIZE);

@@ -27,7 +27,7 @@ import {
 
 const TILE = 64;
 
-// Red above, blue below, yellow shoes.
+// The acrobat's clothes: red above, blue below, yellow shoes.
 const DRESS_COLOURS = {
     ...Object.fromEntries(['#f06e00', '#ef6c00', '#f47f12', '#f78c1f'].map(orange => [orange, '#e2353f'])),
     ...Object.fromEntries(['#da4c00', '#ed6d23'].map(orange => [orange, '#b3202f'])),
@@ -119,8 +119,8 @@ const ladder = [
 ];
 
 const GOLD = '#ffe2ae';
-// The old town in front of the sun, row behind row: blue in the shade and golden where light falls on it, so that
-// whoever runs over the coloured roofs in front is seen at once.
+// A row of houses of the old town, against the sun: blue in the shade and golden where light falls on them, so that
+// the acrobat stands out on the coloured roofs in front.
 const houses = ({ y, size, tone, gold, seed }) => {
     const chance = random(seed),
         sunny = mix(tone, GOLD, gold);

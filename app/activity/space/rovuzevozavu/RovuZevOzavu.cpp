@@ -8,7 +8,7 @@ using namespace stage;
 namespace rovuzevozavu
 {
 
-// As many foxes as three minutes allow. When one escapes, the level is dealt again.
+// As many foxes as three minutes allow. When a fox escapes, the level is dealt again.
 class RovuZevOzavu : public BaseActivity
 {
 public:

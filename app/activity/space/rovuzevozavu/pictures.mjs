@@ -27,7 +27,7 @@ import {
 
 const [COAT, CREAM, SOCK, SCARF] = ['#f9741c', '#fff0d8', '#5b3327', '#12a8b4'];
 
-// A fox that faces left. It trots where `strides` is 1; where it is 0, it stands and wags its tail.
+// A fox that faces left. With `strides` 1 it trots, with 0 it stands and wags its tail.
 const fox = ({ time, strides }) => {
     const turn = time * 2 * Math.PI,
         rise = strides ? Math.abs(Math.sin(turn)) * 3 : Math.sin(turn) * 0.7,

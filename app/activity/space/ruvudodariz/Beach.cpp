@@ -32,7 +32,7 @@ std::vector<Point> pointsOf(const Json& list)
     return points;
 }
 
-// Extends ground that touches an edge of the stage beyond that edge, where long phones show more.
+// Extends ground that touches an edge of the stage beyond that edge: long phones show more at the sides.
 std::vector<Beach::Block> extended(std::vector<Beach::Block> ground, float depth)
 {
     constexpr float BOTTOM_EXTENSION = 40;

@@ -16,7 +16,7 @@ namespace ruvudodariz
 namespace
 {
 
-constexpr float TOUCH_SIZE = 160; // around the ball; a thumb is larger than it looks
+constexpr float TOUCH_SIZE = 160; // around the ball, so that a thumb doesn't miss it
 constexpr float DOT_RADIUS = 10;
 constexpr int DOT_COUNT = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
@@ -154,7 +154,7 @@ void Game::finish(bool isGoal)
           {
               if (isGoal)
                   _pitch->standStill();
-              _starfishes.clear(); // none is picked up any more
+              _starfishes.clear(); // no starfish is picked up any more
           });
     raiseAfter(REPORT_DELAY, LEVEL_COMPLETE, isGoal);
 }

@@ -38,7 +38,7 @@ private:
     stage::Ref<stage::Particles> _dust;
     std::vector<stage::Ref<StarFish>> _starfishes;
     std::unique_ptr<Pitch> _pitch;
-    std::optional<Shot> _shot; // that the finger aims
+    std::optional<Shot> _shot; // the one that the finger aims
 };
 
 } // namespace ruvudodariz

@@ -57,8 +57,8 @@ std::vector<Edge> piecesOf(Edge edge, const std::vector<Beach::Block>& blocks)
         for (const Point corner : block)
         {
             const float along = dot(corner - edge.from, way) / length;
-            const float aside = cross(way, corner - edge.from) / length;
-            if (std::abs(aside) < TOLERANCE && along > TOLERANCE && along < length - TOLERANCE)
+            const float offset = cross(way, corner - edge.from) / length;
+            if (std::abs(offset) < TOLERANCE && along > TOLERANCE && along < length - TOLERANCE)
                 cuts.push_back(along);
         }
     std::sort(cuts.begin(), cuts.end());
@@ -99,10 +99,10 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
     for (std::list<Edge> shores = shoresOf(clockwise); !shores.empty();)
     {
         Outline island;
-        for (auto next = shores.begin(); next != shores.end();)
+        for (auto nextShore = shores.begin(); nextShore != shores.end();)
         {
-            const Edge shore = *next;
-            shores.erase(next);
+            const Edge shore = *nextShore;
+            shores.erase(nextShore);
             // A shore that goes straight on adds no corner.
             const bool isStraight = island.size() > 1
                 && std::abs(cross(shore.to - shore.from, shore.from - island[island.size() - 2]))
@@ -112,7 +112,8 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
             else if (island.empty())
                 island.push_back(shore.from);
             island.push_back(shore.to);
-            next = std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
+            nextShore =
+                std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
         }
         island.pop_back(); // the first corner again
         islands.push_back(std::move(island));

@@ -16,18 +16,18 @@ constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to its foot
 constexpr double JUDGE_INTERVAL = 1. / 240; // or a fast ball would pass the goal unnoticed
 
 // The bar, the post and the lower edge of the net, as the pictures show them.
-const std::vector<std::vector<Point>> LEFT_GOAL = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
-                                                   {{79, 11}, {80, 10}, {120, 200}, {119, 200}},
-                                                   {{0, 119}, {119, 200}, {120, 200}, {0, 120}}};
-const std::vector<std::vector<Point>> RIGHT_GOAL = {{{40, 10}, {120, 0}, {120, 1}, {41, 11}},
-                                                    {{40, 10}, {41, 11}, {1, 200}, {0, 200}},
-                                                    {{1, 119}, {120, 199}, {120, 200}, {1, 120}}};
+const std::vector<std::vector<Point>> GOAL_OPEN_LEFT = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
+                                                        {{79, 11}, {80, 10}, {120, 200}, {119, 200}},
+                                                        {{0, 119}, {119, 200}, {120, 200}, {0, 120}}};
+const std::vector<std::vector<Point>> GOAL_OPEN_RIGHT = {{{40, 10}, {120, 0}, {120, 1}, {41, 11}},
+                                                         {{40, 10}, {41, 11}, {1, 200}, {0, 200}},
+                                                         {{1, 119}, {120, 199}, {120, 200}, {1, 120}}};
 
 } // namespace
 
 Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
-      // A ball half out at a side is out, or it might come to rest where nobody sees it.
+      // A ball half out at a side counts as lost, or it might come to rest where nobody sees it.
       _goal(beach.goal.inside()), _visibleArea{0, top - BALL_RADIUS, Stage::WIDTH,
                                                beach.depth - top + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
@@ -60,7 +60,7 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab
 void Pitch::addGoal(const Beach::Goal& goal)
 {
     const auto frame = _world.add(Body::Kind::STATIC, goal.place);
-    for (const std::vector<Point>& bar : goal.opensToTheLeft() ? LEFT_GOAL : RIGHT_GOAL)
+    for (const std::vector<Point>& bar : goal.opensToTheLeft() ? GOAL_OPEN_LEFT : GOAL_OPEN_RIGHT)
         frame->addPolygon(bar);
 }
 

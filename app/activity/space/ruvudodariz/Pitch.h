@@ -21,7 +21,7 @@ public:
     Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
-    // The listener is called with each place where the ball bounces off the sand.
+    // The listener is called with the place of each bounce off the sand, except slow ones.
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.

@@ -117,11 +117,11 @@ void Sand::addIsland(const Outline& outline)
     shape->polygon(roundedOutline, {.color = DRY, .toColor = DRY_FOOT});
     shape->polygon(beneath(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
     shape->polygon(beneath(roundedOutline, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
-    addSides(outline);
+    shadeSides(outline);
 }
 
 // Lights the sides at the left and shades those at the right, most strongly half way down.
-void Sand::addSides(const Outline& outline)
+void Sand::shadeSides(const Outline& outline)
 {
     constexpr float SHADE_WIDTH = 34, LIGHT_WIDTH = 14;
     for (std::size_t i = 0; i < outline.size(); ++i)
@@ -132,20 +132,21 @@ void Sand::addSides(const Outline& outline)
             continue;
         const bool isRight = to.y > from.y;
         const float width = isRight ? SHADE_WIDTH : LIGHT_WIDTH;
-        const float atLeft = isRight ? 0 : 0.45f, atRight = isRight ? 0.24f : 0;
+        const float leftAlpha = isRight ? 0 : 0.45f, rightAlpha = isRight ? 0.24f : 0;
         for (const bool isUpper : {true, false})
         {
             const auto side = add<Quad>(width, halfHeight, isRight ? SHADE : LIGHT);
             side->setPosition(isRight ? from.x - width : from.x,
                               std::min(from.y, to.y) + (isUpper ? 0 : halfHeight));
-            side->setCornerAlphas(isUpper ? Corners{0, 0, atLeft, atRight} : Corners{atLeft, atRight, 0, 0});
+            side->setCornerAlphas(isUpper ? Corners{0, 0, leftAlpha, rightAlpha}
+                                          : Corners{leftAlpha, rightAlpha, 0, 0});
         }
     }
 }
 
 void Sand::addGrass(const Outline& outline)
 {
-    constexpr float TUFT_SPACING = 260, FROM_EDGE = 30, ROOT_DEPTH = 5;
+    constexpr float TUFT_SPACING = 260, MARGIN = 30, ROOT_DEPTH = 5;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
@@ -156,7 +157,7 @@ void Sand::addGrass(const Outline& outline)
             const double right = std::min(left + TUFT_SPACING, to.x);
             const auto tuft = _grass->add<Image>(texture("beach_grass"));
             tuft->alignPivot(0.5f, 1);
-            tuft->setPosition(randomBetween(left + FROM_EDGE, right - FROM_EDGE), from.y + ROOT_DEPTH);
+            tuft->setPosition(randomBetween(left + MARGIN, right - MARGIN), from.y + ROOT_DEPTH);
             const float size = randomBetween(0.6, 1.1);
             tuft->setScale(_random.below(2) ? size : -size, size);
         }
@@ -174,8 +175,8 @@ void Sand::addPebbles(const Beach::Block& block)
     {
         const int side = _random.below(static_cast<int>(block.size()));
         const Point from = block[side], to = block[(side + 1) % block.size()];
-        const Point edge = from + (to - from) * randomBetween(0, 1);
-        const Point place = middle + (edge - middle) * randomBetween(0.1, 0.7);
+        const Point edgePoint = from + (to - from) * randomBetween(0, 1);
+        const Point place = middle + (edgePoint - middle) * randomBetween(0.1, 0.7);
         const Size size{randomBetween(5, 13), randomBetween(4, 7)};
         shape->ellipse({place.x, place.y + 2, size.width, size.height}, {.color = DAMP, .alpha = 0.35f});
         shape->ellipse({place.x, place.y, size.width, size.height}, {.color = DRY, .alpha = 0.8f});

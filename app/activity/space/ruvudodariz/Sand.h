@@ -16,12 +16,12 @@ public:
 
 private:
     void addIsland(const Outline& outline);
-    void addSides(const Outline& outline);
+    void shadeSides(const Outline& outline);
     void addGrass(const Outline& outline);
     void addPebbles(const Beach::Block& block);
     float randomBetween(double from, double to);
 
-    stage::Random _random; // seeded by the beach, so that it looks the same each time
+    stage::Random _random; // seeded by the beach, so that the beach looks the same each time
     stage::Ref<Node> _grass;
 };
 

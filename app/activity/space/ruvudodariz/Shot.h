@@ -8,7 +8,7 @@
 namespace ruvudodariz
 {
 
-// A shot as the finger aims it: the ball flies toward the finger, the faster the farther away it is.
+// A shot as the finger aims it: the ball flies toward the finger, the faster the farther away the finger is.
 struct Shot
 {
     static constexpr float GRAVITY = 600; // units per second squared

@@ -20,11 +20,11 @@ protected:
     {
         const float groundY = stage::Stage::get().height() / 4;
         _scenery->add<space::Sky>(groundY);
-        const auto addStrip = [&](float from, float to, stage::Color far, stage::Color near)
+        const auto addStrip = [&](float from, float to, stage::Color farColor, stage::Color nearColor)
         {
             const auto strip = _scenery->add<stage::Quad>(stage::Stage::WIDTH, groundY * (to - from));
             strip->setY(groundY * from);
-            strip->setColors({far, far, near, near});
+            strip->setColors({farColor, farColor, nearColor, nearColor});
         };
         addStrip(0.55f, 0.88f, 0x08ACFF, 0x0073AD);
         addStrip(0.88f, 1, 0xFFEBB8, 0xE9BC74);

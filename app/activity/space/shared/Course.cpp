@@ -16,8 +16,8 @@ Point cornerBelow(Point from, Point to)
 {
     if (from.x == to.x)
         return {to.x + ROUTE_THICKNESS, to.y};
-    const Point right = from.x < to.x ? to : from;
-    return {right.x, right.y + ROUTE_THICKNESS};
+    const Point rightEnd = from.x < to.x ? to : from;
+    return {rightEnd.x, rightEnd.y + ROUTE_THICKNESS};
 }
 
 } // namespace
@@ -41,7 +41,7 @@ Course::Course(Steps& owner, const Cliff& cliff, const Obstacles& obstacles, Nod
 
 void Course::addLine(const std::vector<Point>& line)
 {
-    // Skips points close to the last one: each tremor of the hand would be a bump that brakes the piggy.
+    // Skips points close to the previous one: each tremor of the hand would be a bump that brakes the piggy.
     constexpr float MIN_STEP = 24;
     const auto ground = _world.add(Body::Kind::STATIC);
     Point from = line.front();

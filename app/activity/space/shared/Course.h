@@ -6,8 +6,8 @@
 namespace space
 {
 
-// What a piggy rolls over: rock, obstacles and the lines that were drawn. It shows nothing, but moves the
-// piggy's picture. Until the piggy rolls, all stands still.
+// What a piggy rolls over: rock, obstacles and the lines that were drawn. The course shows nothing, but moves
+// the piggy's picture. Until the piggy rolls, all stands still.
 class Course
 {
 public:
@@ -19,7 +19,7 @@ public:
     void addLine(const std::vector<stage::Point>& line);
     void roll(float spin); // radians a second, clockwise
     void stop() { _world.pause(); }
-    void bringHome(); // at once, and upright
+    void bringHome(); // immediately, and upright
 
     bool isHome() const { return _cliff.cellAt(_piggy->position()) == _cliff.home; }
     bool hasFallen() const { return _piggy->position().y >= _cliff.height(); }

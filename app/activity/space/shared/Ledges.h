@@ -5,7 +5,7 @@
 namespace space
 {
 
-// Three ledges for a title's picture, two columns wide each. The outer ones also fill the side margins.
+// Three ledges for a title's picture, each two columns wide. The outer two go on into the side margins.
 class Ledges : public Rock
 {
 public:

@@ -19,7 +19,7 @@ public:
     explicit Obstacles(std::map<std::string, Outline> outlines) : _outlines(std::move(outlines)) {}
 
     stage::Size sizeOf(const std::string& name) const;
-    // Adds a body that never moves to the world. `place` is its picture's upper left corner.
+    // Adds an immovable body to the world. `place` is its picture's upper left corner.
     stage::Ref<stage::Body> createBody(const std::string& name, stage::World& world,
                                        stage::Point place) const;
 

@@ -20,7 +20,7 @@ public:
         setPosition(area.x, area.y);
         const auto water = add<stage::Quad>(area.width, area.height + 1);
         water->setColors({UPPER, UPPER, LOWER, LOWER});
-        water->setY(-1); // leaves no gap under the highest crest
+        water->setY(-1); // or a gap would show under the highest crest
         add<stage::Ribbon>(std::vector<stage::Point>{{-OUT_OF_SIGHT, -CREST_HEIGHT},
                                                      {area.width + OUT_OF_SIGHT, -CREST_HEIGHT}},
                            CREST_THICKNESS, CREST, UPPER)

@@ -25,8 +25,8 @@ public:
     void draw(const stage::Touch& touch, stage::Rect area);
     void roll(float spin); // radians a second, clockwise
     void stop();
-    // Moves the piggy from where it is to its door, in HOMECOMING_TIME seconds.
     static constexpr double HOMECOMING_TIME = 0.6;
+    // Moves the piggy from where it is to its door, in HOMECOMING_TIME seconds.
     void bringHome(std::function<void()> then = {});
 
     stage::Node& piggy() { return *_piggy; }
@@ -37,7 +37,7 @@ private:
 
     stage::Ref<stage::Shape> _lines;
     stage::Ref<stage::Image> _piggy;
-    std::vector<stage::Point> _line; // that the finger draws
+    std::vector<stage::Point> _line; // the one that the finger draws
     Course _course;
     bool _isRolling = false;
     Listener _onArrived;

@@ -49,12 +49,12 @@ const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0
 const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 
 // A flower that stands on the lower edge of its picture.
-const flower = ([name, size, height, options, sinks = 0]) =>
+const flower = ([name, size, height, options, sinkDepth = 0]) =>
     picture(120, height, [
         footShadow(60, height - 9, 36, 8, 0.8),
         figure(name, {
             x: 60 - size / 2,
-            y: height - size - 5 + sinks,
+            y: height - size - 5 + sinkDepth,
             size,
             light: 0.5,
             depth: 0.3,
@@ -92,7 +92,7 @@ const pot = (x, y, ...plant) =>
         disc(0, 0, 47, '#5a2a16'),
         plant,
     );
-// Leaves all round, the inner ones lighter.
+// Rings of leaves around (0, 0).
 const rosette = (leaf, ...rings) =>
     rings.map(([count, size, tone]) =>
         Array.from({ length: count }, (_, i) =>

@@ -13,25 +13,25 @@ namespace zeredodazadarad
 
 void Game::initViews()
 {
-    const float height = Stage::get().height(), surface = height - TILE_SIZE;
+    const float height = Stage::get().height(), seaY = height - TILE_SIZE;
     add<space::Sky>(height, Point{448, 96});
     const auto hills = add<Image>(texture("hills"));
-    hills->setPosition(0, surface - hills->height());
+    hills->setPosition(0, seaY - hills->height());
     hills->setTouchable(false);
     _canvases = add<Node>();
     _map = add<Node>();
     for (const bool isLeft : {true, false})
     {
-        constexpr float JUT = 16; // of the wall's stones, into the valley
+        constexpr float OVERHANG = 16; // of the wall's stones, into the valley
         const auto wall = add<Image>(texture("wall"));
         wall->setTouchable(false);
         wall->setScale(isLeft ? 1.f : -1.f, 1);
-        const float edge = isLeft ? TILE_SIZE + JUT : Stage::WIDTH - TILE_SIZE - JUT;
-        wall->setPosition(isLeft ? edge - wall->width() : edge + wall->width(), surface - wall->height());
+        const float edge = isLeft ? TILE_SIZE + OVERHANG : Stage::WIDTH - TILE_SIZE - OVERHANG;
+        wall->setPosition(isLeft ? edge - wall->width() : edge + wall->width(), seaY - wall->height());
     }
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Style{.anchor = {0.5f, 1}});
     _piggy->setTouchable(false);
-    add<space::Sea>(Rect{0, surface, Stage::WIDTH, TILE_SIZE});
+    add<space::Sea>(Rect{0, seaY, Stage::WIDTH, TILE_SIZE});
     _runKey = addKey("RUN", "icon_resume");
     _runKey->onTriggered([this] { run(); });
     _retryKey = addKey("RETRY", "icon_replay");

@@ -8,7 +8,7 @@
 namespace zeredodazadarad
 {
 
-// A valley with white areas in which the finger draws the way home. Then the piggy has one run.
+// A valley with white areas in which the finger draws the way home. Then the piggy has one try.
 class Game : public BaseGame
 {
 public:

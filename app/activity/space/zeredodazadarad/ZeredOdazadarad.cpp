@@ -7,7 +7,7 @@ using namespace stage;
 namespace zeredodazadarad
 {
 
-// Seven valleys on one clock. A fall costs points, and the valley has to be crossed again.
+// Seven valleys on one clock. A failure costs points, and the valley has to be crossed again.
 class ZeredOdazadarad : public BaseActivity
 {
 public:

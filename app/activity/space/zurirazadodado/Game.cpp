@@ -19,8 +19,8 @@ constexpr float TILE_SIZE = 128; // the width of a column
 constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
-constexpr double SPOILT_TIME = 1; // in which a spoilt burger leans over
-constexpr double STEP = 1. / 240; // so short that nothing falls through the burger, at any frame rate
+constexpr double SPOILT_TIME = 1;      // in which a spoilt burger leans over
+constexpr double STEP_TIME = 1. / 240; // so short that ingredients don't fall through the burger
 constexpr const char* MISS_SOUND = "sound_missing";
 
 // Speeds, per 1/30 of a second:
@@ -35,7 +35,7 @@ void Game::initViews()
 {
     constexpr float FADE_HEIGHT = 40;
     const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // takes touches anywhere
+    add<Quad>(Stage::WIDTH, height, WHITE, 0.f); // invisible; takes touches
     _counter = add<Image>(texture("counter"));
     _counter->setTouchable(false);
     _counter->setPosition((Stage::WIDTH - _counter->width()) / 2, height - WORKTOP_HEIGHT);
@@ -51,7 +51,7 @@ void Game::initControllers()
 {
     onTouch([this](const Touch& touch)
             { _fingerX = touch.began() || touch.moved() ? std::optional(touch.in(*this).x) : std::nullopt; });
-    steps().atFixedRate(STEP, [this] { move(static_cast<float>(STEP)); });
+    steps().atFixedRate(STEP_TIME, [this] { move(static_cast<float>(STEP_TIME)); });
 }
 
 void Game::prepare(int level)

@@ -49,7 +49,7 @@ private:
     Recipe _recipe;
     Ring<std::string> _ingredients;
     Ring<int> _columns;
-    std::vector<Item> _items; // that fall
+    std::vector<Item> _items; // the ones that fall
     std::optional<float> _fingerX;
     bool _isPlaying = false;
 };

@@ -17,13 +17,13 @@ protected:
     void initGameElements() override
     {
         constexpr float SCALE = 0.75f;
-        constexpr int OVER_BACKGROUND = 1; // the child index; behind the board
-        const float middle = stage::Stage::get().height() / 2;
+        constexpr int COUNTER_INDEX = 1; // over the background, behind the board
+        const float middleY = stage::Stage::get().height() / 2;
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);
         counter->setPosition((stage::Stage::WIDTH - counter->width()) / 2,
-                             middle + SCALE * (middle - Game::WORKTOP_HEIGHT));
-        addAt(*counter, OVER_BACKGROUND);
+                             middleY + SCALE * (middleY - Game::WORKTOP_HEIGHT));
+        addAt(*counter, COUNTER_INDEX);
         practice<Game>({.scale = SCALE, .captionY = 0});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }

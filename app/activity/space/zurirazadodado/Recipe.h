@@ -28,7 +28,7 @@ public:
     // Counts something that was caught. Returns whether it was still wanted.
     bool take(const std::string& name);
     bool isComplete() const;
-    // Returns whether a burger of `layers` layers is spoilt: it has three more than the recipe wants.
+    // A burger is spoilt by three or more layers beyond the recipe.
     bool isSpoilt(int layers) const { return layers >= _totalQuantity + MAX_WRONG_CATCH; }
 
     // Returns what falls, in random order: the recipe's ingredients, a few others and the top bun.

@@ -309,7 +309,7 @@ const garden = [
     figure('potted-plant', { x: 466, y: 402, size: 92 }),
 ];
 
-// Copper pans hang from a rail.
+// A copper pan that hangs from a rail.
 const pan = (x, size) =>
     place(
         { x, y: 246, scale: size },

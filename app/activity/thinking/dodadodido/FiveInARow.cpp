@@ -27,7 +27,7 @@ constexpr Pattern TRICKS[] = {
 
 using Line = std::vector<Cell>;
 
-// Returns rows, columns and diagonals. The diagonals through the upper corners come, and so count, twice.
+// Returns rows, columns and diagonals. The diagonals through the upper corners come twice, and count twice.
 std::vector<Line> linesOf(const GridSize& grid)
 {
     std::vector<Line> lines;
@@ -37,10 +37,10 @@ std::vector<Line> linesOf(const GridSize& grid)
         for (; grid.contains(cell); cell = cell + way)
             line.push_back(cell);
     };
-    const auto addAll = [&](int count, Cell first, Cell next, Cell way)
+    const auto addAll = [&](int count, Cell first, Cell step, Cell way)
     {
         for (int i = 0; i < count; ++i)
-            add({first.col + i * next.col, first.row + i * next.row}, way);
+            add({first.col + i * step.col, first.row + i * step.row}, way);
     };
     const Cell topLeft{0, 0}, topRight{grid.cols - 1, 0};
     addAll(grid.rows, topLeft, DOWN, ACROSS);
@@ -89,7 +89,7 @@ private:
                 weighOwnRow(stone, way);
     }
 
-    // Weighs both ends of a row of the computer's stones. Skips a row that begins at the edge.
+    // Weighs the free ends of a row of the computer's stones. Skips a row that begins at the edge.
     void weighOwnRow(Cell first, Cell way)
     {
         constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};

@@ -12,10 +12,10 @@ namespace dodadodido
 
 void Game::initViews()
 {
-    const float room = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
+    const float roomHeight = Stage::get().height() - BaseDashBoard::BOARD_HEIGHT;
     _field = add<PlayGround>(content(),
                              GridSize{static_cast<int>(Stage::WIDTH / PlayGround::TILE_SIZE),
-                                      static_cast<int>(room / PlayGround::TILE_SIZE)});
+                                      static_cast<int>(roomHeight / PlayGround::TILE_SIZE)});
     BaseDashBoard::fitBelow(*_field);
     _field->onTouch([this](const Touch& touch) { aim(touch); });
     GameForTwo::initViews();
@@ -65,8 +65,8 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
-// The words, and the points that rise from them, don't cover the decisive stones; in the practice they are
-// always at the left, since a key comes up at the right.
+// Shows the words beside the decisive stones, and the points rise from them. In the practice they stand at
+// the left, since a key comes up at the right.
 void Game::finish(const char* result, const char* words, Cell decisiveCell)
 {
     const bool isAtLeft = decisiveCell.col < _field->crossings().cols / 2;

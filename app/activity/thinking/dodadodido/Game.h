@@ -8,7 +8,7 @@ namespace dodadodido
 
 using thinking::Side;
 
-// Five in a row win. Reports how many stones the player has set as `noDols`. The practice begins with three
+// Five in a row win. Reports, as `noDols`, how many stones the player has set. The practice begins with three
 // stones in a row for each side.
 class Game : public thinking::GameForTwo
 {

@@ -30,19 +30,19 @@ void Game::prepare(int level)
 {
     constexpr int MIN_TILES = 5, PRACTICE_TILES = 3;
     constexpr float SUN_SIZE = 1.2f; // relative to the maze's size
-    const int side = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_PER_SIZE * 2;
-    _maze->build(::Maze(side, side, Stage::get().random()));
+    const int tilesPerSide = isInstruction() ? PRACTICE_TILES : MIN_TILES + (level - 1) / LEVELS_PER_SIZE * 2;
+    _maze->build(::Maze(tilesPerSide, tilesPerSide, Stage::get().random()));
 
     constexpr float DASHBOARD_HEIGHT = BaseDashBoard::BOARD_HEIGHT;
-    const float room = Stage::get().height() - DASHBOARD_HEIGHT;
+    const float roomHeight = Stage::get().height() - DASHBOARD_HEIGHT;
     _maze->setRotation(0);
     _maze->setScale(1);
-    _maze->setScale(std::min(1.f, room / _maze->height()));
+    _maze->setScale(std::min(1.f, roomHeight / _maze->height()));
     const float gap = (Stage::WIDTH - _maze->width() - 2 * Navigator::PAD_RADIUS) / 3;
-    _maze->setPosition(gap + _maze->width() / 2, DASHBOARD_HEIGHT + room / 2);
+    _maze->setPosition(gap + _maze->width() / 2, DASHBOARD_HEIGHT + roomHeight / 2);
     _sun->setScale(SUN_SIZE * _maze->height() / texture("dapple")->height());
     _sun->setPosition(_maze->position());
-    _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, DASHBOARD_HEIGHT + room / 2);
+    _navigator->setPosition(Stage::WIDTH - gap - Navigator::PAD_RADIUS, DASHBOARD_HEIGHT + roomHeight / 2);
 }
 
 void Game::init(int level)

@@ -7,7 +7,7 @@
 namespace durudoroza
 {
 
-// A maze that turns while the beetles race in it, and the keys that steer the red beetle.
+// A maze that can turn while the beetles race in it, and the keys that steer the red beetle.
 class Game : public BaseGame
 {
 public:

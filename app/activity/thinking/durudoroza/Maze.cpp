@@ -89,8 +89,8 @@ void Maze::move(Direction way)
 
 void Maze::moveRival()
 {
-    const Cell next = _ways->findPath(_rival->cell(), goal())[1];
-    walk(*_rival, *directionOf(next - _rival->cell()), MOVE_TIME,
+    const Cell nextCell = _ways->findPath(_rival->cell(), goal())[1];
+    walk(*_rival, *directionOf(nextCell - _rival->cell()), MOVE_TIME,
          [this]
          {
              after(DELAY_TIME,
@@ -104,13 +104,13 @@ void Maze::moveRival()
 
 void Maze::walk(Avatar& avatar, Direction way, double seconds, std::function<void()> then)
 {
-    const Cell next = avatar.cell() + stepTo(way);
+    const Cell nextCell = avatar.cell() + stepTo(way);
     avatar.face(way);
-    avatar.walk(_grid.middleOf(next), seconds,
-                [this, &avatar, next, then = std::move(then)]
+    avatar.walk(_grid.middleOf(nextCell), seconds,
+                [this, &avatar, nextCell, then = std::move(then)]
                 {
-                    avatar.arrive(next);
-                    if (next == goal())
+                    avatar.arrive(nextCell);
+                    if (nextCell == goal())
                         finish(&avatar == _beetle.get());
                     else if (then)
                         then();

@@ -12,7 +12,7 @@ namespace durudoroza
 class Navigator : public GameNode
 {
 public:
-    static constexpr float PAD_RADIUS = 160; // to the outer edges of the keys
+    static constexpr float PAD_RADIUS = 160; // reaches a little beyond the keys
 
     Navigator(stage::Ref<GameContent> content, const std::function<void(Direction)>& onMove)
         : GameNode(std::move(content))

@@ -130,10 +130,10 @@ const plate = () => {
     const chance = random(11);
     const moss = Array.from({ length: 90 }, () => {
         const turn = chance.pick([0.6, 2.3, 3.7, 5.4]) + chance.between(-0.42, 0.42),
-            far = chance.between(108, 121);
+            distance = chance.between(108, 121);
         return disc(
-            134 + Math.cos(turn) * far,
-            134 + Math.sin(turn) * far,
+            134 + Math.cos(turn) * distance,
+            134 + Math.sin(turn) * distance,
             chance.between(2.5, 6),
             chance.pick([darker(MOSS, 0.15), MOSS, lighter(MOSS, 0.25)]),
         );
@@ -181,11 +181,11 @@ const prey = picture(128, 128, [
 const dapple = () => {
     const chance = random(6);
     const leaves = Array.from({ length: 46 }, () => {
-        const [angle, far] = [chance.between(0, 6.28), chance.between(0.42, 1) * 360];
+        const [angle, distance] = [chance.between(0, 6.28), chance.between(0.42, 1) * 360];
         return place(
             {
-                x: 400 + Math.cos(angle) * far,
-                y: 400 + Math.sin(angle) * far,
+                x: 400 + Math.cos(angle) * distance,
+                y: 400 + Math.sin(angle) * distance,
                 turn: chance.between(20, 80),
                 scale: chance.between(0.8, 1.4),
             },

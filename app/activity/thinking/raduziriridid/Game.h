@@ -9,7 +9,7 @@ namespace raduziriridid
 {
 
 // A pyramid that gets another floor with each level, and the keys to fill it in. When the player hands a
-// floor in, it reports each stone that was still blank.
+// floor in, it reports whether each new number is right.
 class Game : public BaseGame
 {
 public:
@@ -26,7 +26,7 @@ private:
 
     stage::Ref<Pyramid> _pyramid;
     stage::Ref<stage::Button> _doneKey;
-    double _judgedAt = 0; // the time at which all results have been shown
+    double _allShownAt = 0; // the time at which all results have been shown
 };
 
 } // namespace raduziriridid

@@ -5,8 +5,8 @@ namespace raduziriridid
 
 int randomNumber(stage::Random& random)
 {
-    const int size = 1 + random.below(19);
-    return random.below(2) == 0 ? size : -size;
+    const int magnitude = 1 + random.below(19);
+    return random.below(2) == 0 ? magnitude : -magnitude;
 }
 
 Numbers floorBeneath(const Numbers& above, int first)

@@ -14,7 +14,7 @@ using Numbers = std::vector<int>;
 
 // Returns a number from 1 to 19, of either sign.
 int randomNumber(stage::Random& random);
-// Returns the floor beneath `above` that begins with `first`. Each number above is the sum of two beneath it.
+// Returns the floor beneath `above` that begins with `first`. Each number is the sum of the two beneath it.
 Numbers floorBeneath(const Numbers& above, int first);
 
 constexpr char BACKSPACE = '\b', MINUS = '-';

@@ -33,9 +33,9 @@ void Pyramid::addFloor(Numbers numbers)
     floor->setAlpha(0);
     _floors.push_back(floor);
     // The shadow falls on the sand, or on the next floor.
-    const auto shade = texture("floor_shadow");
-    const auto shadow = floor->add<SlicedImage>(shade, Insets{.left = 40, .right = 40},
-                                                size * Block::WIDTH + 60, shade->height());
+    const auto shadowTexture = texture("floor_shadow");
+    const auto shadow = floor->add<SlicedImage>(shadowTexture, Insets{.left = 40, .right = 40},
+                                                size * Block::WIDTH + 60, shadowTexture->height());
     shadow->setPosition(-10, Block::HEIGHT - 32);
 
     _blocks.clear();

@@ -6,9 +6,8 @@
 namespace raduziriridid
 {
 
-// A pyramid in which every number is the sum of the two beneath it. It grows by a floor at a time, which
-// lifts the upper floors out of the ground. One stone of the new floor is given; the player fills in the
-// rest.
+// A pyramid in which every number is the sum of the two beneath it. It grows from below, a floor at a time.
+// One stone of the new floor is given; the player fills in the rest.
 class Pyramid : public GameNode
 {
 public:

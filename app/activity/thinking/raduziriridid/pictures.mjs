@@ -69,7 +69,7 @@ const key = (width, colour, ...icon) =>
         icon,
     ]);
 
-// The sun goes down behind the pyramid that grows in front of it.
+// The sun sets behind the player's pyramid.
 const [SUN_X, SUN_Y, HORIZON_Y] = [478, 430, 590];
 
 // The face towards the sun glows, the other one lies in shade.
@@ -96,7 +96,7 @@ const dune = (heights, light, sand, shade) => {
     );
 };
 
-// Thin bands that the sun lights from below.
+// Thin clouds that the sun lights from below.
 const cloudBands = table('150 214 190, 760 176 230, 700 330 130, 1130 236 170, 250 330 120').map(
     ([x, y, half]) =>
         path(

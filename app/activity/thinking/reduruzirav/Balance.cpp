@@ -13,7 +13,7 @@ namespace reduruzirav
 Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
 {
     constexpr float KNOB_HEIGHT = 26, FOOT_HEIGHT = 4; // the ends of a post, which aren't stretched
-    constexpr float BAR_END_WIDTH = 14;                // each end of the bar, likewise
+    constexpr float BAR_END_WIDTH = 14;                // each end of the bar, which isn't stretched either
     constexpr float BOARD_Y = 8;                       // the posts stand out above it
     const Rack rack;
     const float height = rack.rows * ROW_STEP, boardWidth = WIDTH - THICKNESS;

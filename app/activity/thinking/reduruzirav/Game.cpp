@@ -38,9 +38,9 @@ void Game::emptyRack()
 {
     _rack.clear();
     if (isInstruction())
-        for (const auto& [col, ball] : {std::pair{2, 2}, {3, 4}, {4, 3}, {5, 1}, {6, 0}})
+        for (const auto& [col, type] : {std::pair{2, 2}, {3, 4}, {4, 3}, {5, 1}, {6, 0}})
             for (const int row : {3, 4})
-                _rack.put({col, row}, ball);
+                _rack.put({col, row}, type);
 }
 
 void Game::addBall()
@@ -50,7 +50,7 @@ void Game::addBall()
     _balance->addBall(_ball);
 }
 
-// Computes all that follows from a ball at once, and shows it step by step.
+// Works out all that follows from the dropped ball, then shows it step by step.
 void Game::drop(int col)
 {
     if (_isMoving)
@@ -68,7 +68,8 @@ void Game::drop(int col)
     tiltRack(time);
 }
 
-// Removes lines and lets the balls above them fall, shown from `time` on. Returns when all balls lie still.
+// Removes lines and lets the balls above them fall, shown from `time` on. Returns the time at which all balls
+// lie still.
 double Game::vanish(const std::vector<Cell>& chains, double time)
 {
     constexpr double REST_TIME = 0.2;

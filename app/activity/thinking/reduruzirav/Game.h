@@ -29,7 +29,7 @@ private:
 
     Rack _rack;
     Ring<int> _candidates; // the balls to come
-    int _ball = 0;         // the kind that waits above the rack
+    int _ball = 0;         // the kind of the ball that waits above the rack
     bool _isMoving = false;
     float _failRotation = 0;
     stage::Ref<Balance> _balance;

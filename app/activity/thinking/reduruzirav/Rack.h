@@ -19,7 +19,7 @@ public:
     // Returns where a ball that is dropped into that column comes to lie; nothing when the column is full.
     std::optional<Cell> landing(int col) const;
     bool isFull() const;
-    // The balls that vanish now, each once.
+    // The cells of the balls that vanish now, each once.
     std::vector<Cell> chains() const;
     // Returns how strongly the balls pull the right side down; below 0, the left one.
     int moment() const;

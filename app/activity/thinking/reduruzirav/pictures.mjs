@@ -34,7 +34,7 @@ import {
 const LAWN = '#2f8a4b';
 const HORIZON_Y = 506;
 
-// Mown in bands, which grow wider towards us.
+// The lawn is mown in bands that grow wider towards us.
 const bands = Array.from({ length: 5 }, (_, i) => {
     const edge = step => HORIZON_Y + 454 * (step / 10) ** 1.7;
     return rect(0, edge(2 * i + 1), 1280, edge(2 * i + 2) - edge(2 * i + 1), 0, lighter(LAWN, 0.3), {
@@ -155,7 +155,7 @@ const BALLS = [
 ];
 
 // Parts of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board
-// behind them. The rack tips; transparent margins beside posts and bar keep their edges smooth.
+// behind them. The rack tilts; transparent margins beside posts and bar keep their edges smooth.
 const hollow = [
     rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
     disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),

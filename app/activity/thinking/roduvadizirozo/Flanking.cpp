@@ -47,10 +47,10 @@ std::vector<Cell> movesOf(const Position& position, Side side)
 
 Cell chooseMove(const GridSize& grid, std::vector<Cell> moves, stage::Random& random)
 {
-    const auto isAtSide = [&grid](Cell cell) { return cell.col == 0 || cell.col == grid.cols - 1; };
-    const auto isAtEnd = [&grid](Cell cell) { return cell.row == 0 || cell.row == grid.rows - 1; };
-    const auto isCorner = [&](Cell cell) { return isAtSide(cell) && isAtEnd(cell); };
-    const auto isEdge = [&](Cell cell) { return isAtSide(cell) || isAtEnd(cell); };
+    const auto isInOuterColumn = [&grid](Cell cell) { return cell.col == 0 || cell.col == grid.cols - 1; };
+    const auto isInOuterRow = [&grid](Cell cell) { return cell.row == 0 || cell.row == grid.rows - 1; };
+    const auto isCorner = [&](Cell cell) { return isInOuterColumn(cell) && isInOuterRow(cell); };
+    const auto isEdge = [&](Cell cell) { return isInOuterColumn(cell) || isInOuterRow(cell); };
     if (const auto corner = std::ranges::find_if(moves, isCorner); corner != moves.end())
         return *corner;
     if (const auto edge = std::ranges::find_if(moves, isEdge); edge != moves.end())

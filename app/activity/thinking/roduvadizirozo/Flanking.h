@@ -16,7 +16,7 @@ std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
 // Returns the cells where that side can close pieces in, each cell once per direction in which it does so.
 std::vector<Cell> movesOf(const Position& position, Side side);
 
-// Returns the computer's choice of a move: a corner, else an edge, else any. There must be a move.
+// Returns the computer's choice of a move: a corner, else an edge, else a random one. There must be a move.
 Cell chooseMove(const GridSize& grid, std::vector<Cell> moves, stage::Random& random);
 
 } // namespace roduvadizirozo

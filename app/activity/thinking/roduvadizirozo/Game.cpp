@@ -19,9 +19,9 @@ namespace
 {
 
 constexpr Grid GRID{{16, 8}, Game::CELL_SIZE};
-constexpr float FRAME = 16;
+constexpr float FRAME_WIDTH = 16;
 
-constexpr float turnOf(Side side)
+constexpr float angleOf(Side side)
 {
     return side == Side::PLAYER ? 0 : PI;
 }
@@ -37,7 +37,7 @@ Ref<Node> Game::makePieceFor(const GameNode& node, Side side)
         return picture;
     };
     const auto piece = make<Card>(face("ball_blue"), face("ball_red"));
-    piece->setTurn(turnOf(side));
+    piece->setTurn(angleOf(side));
     return piece;
 }
 
@@ -45,9 +45,10 @@ void Game::initViews()
 {
     constexpr Color SUNLIT = 0xA8F0FF, SHADED = 0x10307A; // laid over the blue cells
     _field = add<Node>();
-    const auto frame = _field->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME),
-                                                GRID.width() + 2 * FRAME, GRID.height() + 2 * FRAME);
-    frame->setPosition(-FRAME, -FRAME);
+    const auto frame =
+        _field->add<SlicedImage>(texture("tile_frame"), Insets::all(FRAME_WIDTH),
+                                 GRID.width() + 2 * FRAME_WIDTH, GRID.height() + 2 * FRAME_WIDTH);
+    frame->setPosition(-FRAME_WIDTH, -FRAME_WIDTH);
     frame->setFilter(Filter::shadow({.distance = 18, .alpha = 0.6f, .blur = 10}));
     _field->add<TiledImage>(texture("tile_board"), GRID.width(), GRID.height());
     const auto sun = _field->add<Quad>(GRID.width(), GRID.height());
@@ -135,7 +136,7 @@ void Game::onSet(Cell cell)
 void Game::turnOver(Cell cell, double delay)
 {
     constexpr double TIME = 0.3;
-    _pieces->at(cell)->tween(TIME, {.turn = turnOf(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
+    _pieces->at(cell)->tween(TIME, {.turn = angleOf(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
 // Returns whether neither side can move, or the practice is won.

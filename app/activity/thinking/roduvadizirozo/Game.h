@@ -9,7 +9,7 @@ using thinking::Side;
 
 // Whoever closes in pieces of the other side turns them over. Reports how many pieces `player` and `enemy`
 // have, after each move and when the game is over. The practice shows where pieces can be set, and is won
-// with ten pieces; a run shows these cells only after the player has tried another one.
+// with ten pieces; a run shows these cells only after the player has touched a forbidden one.
 class Game : public thinking::GameForTwo
 {
 public:

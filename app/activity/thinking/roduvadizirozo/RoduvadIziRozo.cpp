@@ -18,8 +18,8 @@ protected:
     {
         scene({.background = "courtyard",
                .boxes = {{},
-                         {"YOU", [this] { return std::to_string(_playerPieces); }, texture("ball_blue")},
-                         {"AI", [this] { return std::to_string(_enemyPieces); }, texture("ball_red")}},
+                         {"YOU", [this] { return std::to_string(_playerPieceCount); }, texture("ball_blue")},
+                         {"AI", [this] { return std::to_string(_enemyPieceCount); }, texture("ball_red")}},
                .paper = {.color = 0x00562E}});
         board<Game>();
         title<Title>();
@@ -29,13 +29,13 @@ protected:
     void newRun() override
     {
         play(SoundManager::SHUFFLE);
-        _playerPieces = _enemyPieces = 2;
+        _playerPieceCount = _enemyPieceCount = 2;
     }
 
     void onUpdateScore(const Event& event) override
     {
-        _playerPieces = event["player"].integer();
-        _enemyPieces = event["enemy"].integer();
+        _playerPieceCount = event["player"].integer();
+        _enemyPieceCount = event["enemy"].integer();
     }
 
     void onLevelComplete(const Event& event) override
@@ -44,12 +44,13 @@ protected:
         constexpr double LOOK_TIME = 1;
         const bool isLost = event["result"] == BaseGame::FAIL;
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
-        addScore(isLost ? std::max(0, FULL_SCORE - _enemyPieces) : FULL_SCORE + _playerPieces - _enemyPieces);
-        endRun({.points = {_enemyPieces == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
+        addScore(isLost ? std::max(0, FULL_SCORE - _enemyPieceCount)
+                        : FULL_SCORE + _playerPieceCount - _enemyPieceCount);
+        endRun({.points = {_enemyPieceCount == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
     }
 
 private:
-    int _playerPieces = 2, _enemyPieces = 2; // on the board
+    int _playerPieceCount = 2, _enemyPieceCount = 2; // on the board
 };
 const Announcement<RoduvadIziRozo> ANNOUNCEMENT{"thinking.roduvadizirozo.RoduvadIziRozo"};
 

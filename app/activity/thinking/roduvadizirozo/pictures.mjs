@@ -21,13 +21,13 @@ import {
 // The crown of a lemon tree from above, `size` wide: leaves in rings, the upper ones lighter, and fruit between them.
 const lemonTree = (x, y, size, seed) => {
     const chance = random(seed);
-    const ring = (count, far, tone) =>
+    const ring = (count, distance, tone) =>
         Array.from({ length: count }, (_, i) => {
             const turn = (i * 360) / count + chance.between(-12, 12);
             return place(
                 { turn },
-                oval(far, 0, 24, 11, slant(lighter(tone, 0.16), darker(tone, 0.24))),
-                line(`M${far - 18} 0H${far + 18}`, lighter(tone, 0.5), 1.6, { opacity: 0.5 }),
+                oval(distance, 0, 24, 11, slant(lighter(tone, 0.16), darker(tone, 0.24))),
+                line(`M${distance - 18} 0H${distance + 18}`, lighter(tone, 0.5), 1.6, { opacity: 0.5 }),
             );
         });
     return place(
@@ -40,12 +40,12 @@ const lemonTree = (x, y, size, seed) => {
             ring(6, 12, '#74ca48'),
         ),
         [20, 95, 165, 235, 310].map((turn, i) => {
-            const [far, angle] = [i % 2 ? 34 : 62, (turn * Math.PI) / 180];
+            const [distance, angle] = [i % 2 ? 34 : 62, (turn * Math.PI) / 180];
             return shadowed(
                 { x: 2, y: 4, blur: 2 },
                 figure('lemon', {
-                    x: Math.cos(angle) * far - 19,
-                    y: Math.sin(angle) * far - 19,
+                    x: Math.cos(angle) * distance - 19,
+                    y: Math.sin(angle) * distance - 19,
                     size: 38,
                     turn,
                 }),

@@ -18,7 +18,7 @@ public:
 protected:
     void initViews() override;
 
-    // Empties the board. Its pieces lie on `field`, the first cell's corner at `corner`.
+    // Empties the board. Its grid lies on `field`, with its upper left corner at `corner`.
     void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
     // Puts a piece in that cell, without letting it fall.
     void put(Cell cell, Side side);

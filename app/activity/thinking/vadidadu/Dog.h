@@ -14,8 +14,8 @@ constexpr float TILE_WIDTH = 156;
 // Returns the prefix of the pictures of something that faces `way`, such as "arrow_down_left_".
 inline std::string animationOf(const char* name, Direction way)
 {
-    constexpr const char* SIDES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
-    return std::string(name) + SIDES[static_cast<int>(way)];
+    constexpr const char* SUFFIXES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
+    return std::string(name) + SUFFIXES[static_cast<int>(way)];
 }
 
 // The same for an arrow or an escalator.

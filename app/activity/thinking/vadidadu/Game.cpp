@@ -21,7 +21,7 @@ constexpr float HELP_HEIGHT = 100;
 void Game::initViews()
 {
     constexpr float KEY_X = 1186;
-    const float height = Stage::get().height(), middle = DASHBOARD_HEIGHT + (height - DASHBOARD_HEIGHT) / 2;
+    const float height = Stage::get().height(), middleY = DASHBOARD_HEIGHT + (height - DASHBOARD_HEIGHT) / 2;
     _playground = add<PlayGround>(content(), [this] { return !isOver(); });
     _playground->onTapped([this](Cell cell) { onTapped(cell); });
     _playground->onEnd([this](bool isHome) { onEnd(isHome); });
@@ -33,8 +33,8 @@ void Game::initViews()
         key->onTriggered([this, onPress] { (this->*onPress)(); });
         return key;
     };
-    _playKey = addKey("icon_play", middle - 104, &Game::onPlay);
-    _cancel = addKey("icon_cancel", middle + 16, &Game::onCancel);
+    _playKey = addKey("icon_play", middleY - 104, &Game::onPlay);
+    _cancel = addKey("icon_cancel", middleY + 16, &Game::onCancel);
     _panel = add<Node>();
     _panel->onTouch(
         [this](const Touch& touch)
@@ -112,7 +112,7 @@ void Game::select(Stuff& stuff)
         other->setSelected(other == _selected);
 }
 
-// Lights up what to touch first: the pieces or, once all are laid, the key that takes one back.
+// Lights up what to touch first: the pieces or, once all are laid, the key that takes them back.
 void Game::beckon()
 {
     constexpr double GLOW_TIME = 0.6;
@@ -158,7 +158,7 @@ void Game::onEnd(bool isHome)
     after(fadeTime + LOOK_TIME, [this] { layOut(); });
 }
 
-void Game::callBack()
+void Game::recallDog()
 {
     if (!hasStarted() || _playground->isDecided())
         return;
@@ -170,7 +170,7 @@ void Game::onCancel()
 {
     if (_playground->isDecided())
         return;
-    callBack();
+    recallDog();
     if (_history.empty())
         return;
     play(SoundManager::SELECT);

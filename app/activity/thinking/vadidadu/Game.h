@@ -7,14 +7,14 @@
 namespace vadidadu
 {
 
-// A meadow between what can be laid on it, at the left, and the keys that send the dog off and call it back.
+// A meadow. At its left are the pieces to lay on it, at its right the keys that start and recall the dog.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    // Puts the dog back to its start, until it is sent off again.
-    void callBack();
+    // Puts the dog back to its start, unless it has come home or stepped on lava.
+    void recallDog();
 
 protected:
     void initViews() override;

@@ -14,7 +14,7 @@ struct Tile
     enum Kind
     {
         HOLE,
-        GROUND, // the only one on which something can be laid
+        GROUND, // the only kind that pieces can be laid on
         STONE,
         GOAL,
         CROSS,

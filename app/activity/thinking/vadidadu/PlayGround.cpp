@@ -202,16 +202,16 @@ void PlayGround::swing()
     constexpr float SWING_DEPTH = 19;
     const double seconds = Walk::secondsOf(Walk::Step::LAND);
     const Cell cell = _walk->cell();
-    const float top = _grid.boxOf(cell).y, feet = _grid.middleOf(cell).y;
+    const float tileY = _grid.boxOf(cell).y, feetY = _grid.middleOf(cell).y;
     Node& tile = *_tiles[_grid.indexOf(cell)];
-    tile.tween(seconds, {.y = top + SWING_DEPTH, .ease = Ease::CUBIC_OUT});
-    tile.tween(seconds, {.y = top, .ease = Ease::QUINT_IN, .delay = seconds});
+    tile.tween(seconds, {.y = tileY + SWING_DEPTH, .ease = Ease::CUBIC_OUT});
+    tile.tween(seconds, {.y = tileY, .ease = Ease::QUINT_IN, .delay = seconds});
     _walking.tween(*_dog, seconds,
-                   {.y = feet + SWING_DEPTH,
+                   {.y = feetY + SWING_DEPTH,
                     .ease = Ease::CUBIC_OUT,
-                    .then = [this, seconds, feet]
+                    .then = [this, seconds, feetY]
                     {
-                        _walking.tween(*_dog, seconds, {.y = feet, .ease = Ease::QUINT_IN});
+                        _walking.tween(*_dog, seconds, {.y = feetY, .ease = Ease::QUINT_IN});
                         walkOn();
                     }});
 }
@@ -231,14 +231,15 @@ void PlayGround::endWalk(bool isWon)
 void PlayGround::shine()
 {
     constexpr Point FOOT = {78, 441};
-    const double rise = Walk::secondsOf(Walk::Step::WIN), fade = 0.3;
+    const double riseTime = Walk::secondsOf(Walk::Step::WIN), fadeTime = 0.3;
     const auto beam = _standingLayer->add<Image>(texture("beam"));
     beam->setCornerAlphas({0, 0, 1, 1});
     beam->setPivot(FOOT.x, FOOT.y);
     beam->setPosition(_grid.middleOf(_walk->cell()));
     beam->setScale(1, 0);
-    beam->tween(rise, {.scaleY = 1});
-    beam->tween(fade, {.alpha = 0, .delay = rise, .then = [&beam = *beam] { beam.removeFromParent(); }});
+    beam->tween(riseTime, {.scaleY = 1});
+    beam->tween(fadeTime,
+                {.alpha = 0, .delay = riseTime, .then = [&beam = *beam] { beam.removeFromParent(); }});
 }
 
 } // namespace vadidadu

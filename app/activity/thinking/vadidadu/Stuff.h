@@ -46,7 +46,7 @@ public:
         _isSelected = isSelected;
         updateLook();
     }
-    // Lights up once, if any are left: this is to be touched first.
+    // Lights up once, if any pieces are left, to show where to touch first.
     void beckon()
     {
         if (_quantity == 0)

@@ -13,11 +13,11 @@ class VadidAdu : public BaseActivity
 public:
     using BaseActivity::BaseActivity;
 
-    // After a pause, the dog is back at its start.
+    // Also calls the dog back to its start.
     void resume() override
     {
         BaseActivity::resume();
-        _board->callBack();
+        _board->recallDog();
     }
 
 protected:

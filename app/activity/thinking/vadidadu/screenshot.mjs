@@ -1,4 +1,4 @@
-// The dog sees its way home.
+// The dog is on its way.
 export default {
     level: 2,
     play: ['tap 80 390', 'tick 0.2', 'tap 488 367', 'tick 0.2', 'tap "icon_play"', 'tick 1.95'],

@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// An arithmetic operator.
+// An arithmetic operation.
 enum class Operand
 {
     ADD,
@@ -22,7 +22,7 @@ inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand:
 std::optional<int> calculate(int left, Operand operand, int right);
 
 // The numbers in a train's three boxes. An operator on one of the two links between them turns the numbers
-// beside it into their result, at once; so the order in which the links are used counts.
+// beside it into their result immediately, so the order in which the links are used counts.
 class Cargo
 {
 public:

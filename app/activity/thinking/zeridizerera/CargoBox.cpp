@@ -22,12 +22,12 @@ void CargoBox::showNumber(int number)
     _number->stopTweens();
     _number->setScale(1);
     _number->setText(std::to_string(number));
-    const float fitting = std::min(1.f, MAX_WIDTH / _number->width());
+    const float fittingScale = std::min(1.f, MAX_WIDTH / _number->width());
     _number->alignPivot();
     _number->setPosition(0, -face().height() / 2);
     _number->setAlpha(1);
-    _number->setScale(1.4f * fitting);
-    _number->tween(0.2, {.scale = fitting});
+    _number->setScale(1.4f * fittingScale);
+    _number->tween(0.2, {.scale = fittingScale});
 }
 
 void CargoBox::giveNumber(CargoBox& other, int result)

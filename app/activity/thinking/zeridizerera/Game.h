@@ -9,8 +9,8 @@
 namespace zeridizerera
 {
 
-// A train waits at a tunnel that lets only one number in. The player makes it from the three on the wagons.
-// Reports each answer and each impossible division; the level ends when the train is through.
+// A train waits at a tunnel that lets only one number in, to be made from the three on the wagons. Reports
+// each answer and each impossible division; the level ends when the train is through.
 class Game : public BaseGame
 {
 public:

@@ -15,7 +15,7 @@ public:
     // The link can't be touched while it holds an operator.
     void addOperand(Operand operand);
     void refuseOperand(); // the operator's sign flies off
-    void clear();         // removes the sign at once
+    void clear();         // removes the sign immediately
 
 private:
     stage::Ref<GameContent> _content;

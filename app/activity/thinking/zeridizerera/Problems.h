@@ -9,7 +9,7 @@
 namespace zeridizerera
 {
 
-// Three numbers, and the one to make from them.
+// Three numbers, and the number to make from them.
 struct Problem
 {
     Cargo::Numbers numbers{};

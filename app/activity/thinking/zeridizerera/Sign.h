@@ -7,7 +7,7 @@
 namespace zeridizerera
 {
 
-// The sign beside the track. Positioned by the middle of its board's upper edge.
+// The sign beside the track. Positioned by the middle of its upper edge.
 class Sign : public GameNode
 {
 public:

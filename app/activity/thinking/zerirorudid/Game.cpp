@@ -38,7 +38,7 @@ void Game::initViews()
     _cards = add<Node>();
 }
 
-// Neither an egg's colour nor when it comes tells its place in the order.
+// An egg's colour, nest and time of arrival are random: they don't tell its place in the order.
 void Game::prepare(int level)
 {
     constexpr double LEAVE_TIME = 0.3, GROWTH_TIME = 1, DELAY = 0.1;
@@ -72,9 +72,9 @@ void Game::prepare(int level)
 
 void Game::onTouched(Card& card)
 {
-    constexpr float MARK_HEIGHT = 100;
+    constexpr float MARK_RISE = 100;
     const bool isRight = card.value() == _candidates.front();
-    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
+    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISE)
         ->setPosition(card.position());
     if (isRight)
     {

@@ -26,12 +26,12 @@ protected:
         const auto eggs = textures("thread_");
         for (int i = 0; i < CARD_COUNT; ++i)
         {
-            const auto place = _screenshot->add<stage::Node>();
-            place->setScale(SCALE);
-            place->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), bottom / 2);
-            place->setTouchable(false);
-            place->add<stage::Image>(texture("nest"))->alignPivot();
-            place->add<Card>(content(), eggs[i], i + 1, Order::of(1));
+            const auto nestWithEgg = _screenshot->add<stage::Node>();
+            nestWithEgg->setScale(SCALE);
+            nestWithEgg->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), bottom / 2);
+            nestWithEgg->setTouchable(false);
+            nestWithEgg->add<stage::Image>(texture("nest"))->alignPivot();
+            nestWithEgg->add<Card>(content(), eggs[i], i + 1, Order::of(1));
         }
     }
 };

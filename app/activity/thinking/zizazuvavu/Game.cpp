@@ -11,9 +11,9 @@ namespace zizazuvavu
 
 void Game::prepare(int level)
 {
-    const int runs = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
-    _field =
-        add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, runs), JOINS_DIAGONALLY);
+    const int runCount = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
+    _field = add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, runCount),
+                            JOINS_DIAGONALLY);
     _field->onDrawn([this](PairLines::Change change) { onDrawn(change); });
     BaseDashBoard::fitBelow(*_field);
     _field->arrive();

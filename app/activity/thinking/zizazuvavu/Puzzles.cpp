@@ -14,15 +14,15 @@ PipeField::Pair pairOf(int kind, Cell first, Cell second)
     return {{first, second}, COLORS[kind], "sign_" + std::to_string(kind)};
 }
 
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runs)
+std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runCount)
 {
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 
     // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
-    std::istringstream text(puzzles[runs % puzzles.size()].text());
+    std::istringstream text(puzzles[runCount % puzzles.size()].text());
     std::vector<PipeField::Pair> pairs;
     char comma = 0;
-    const auto next = [&]
+    const auto readEnd = [&]
     {
         Cell end;
         text >> end.col >> comma >> end.row >> comma;
@@ -30,7 +30,7 @@ std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level,
     };
     while (text)
     {
-        const Cell first = next(), second = next();
+        const Cell first = readEnd(), second = readEnd();
         pairs.push_back(pairOf(static_cast<int>(pairs.size()), first, second));
     }
     return pairs;

@@ -8,7 +8,7 @@ using namespace stage;
 namespace zizazuvavu
 {
 
-// Three fields, each larger than the last one and with more time. The seconds left become points.
+// Three fields, each larger than the one before and with more time. The seconds left become points.
 class ZizaZuvavu : public BaseActivity
 {
 public:

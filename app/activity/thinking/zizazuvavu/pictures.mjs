@@ -120,7 +120,7 @@ const lamp = x => [
 ];
 
 const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', saturation: 1.2 });
-// Shelves at both sides of the field, with the juices that flow in it; they stay in view on every screen.
+// Shelves at both sides of the field, with juices in the colours of its pipes.
 const works = [
     lamp(96),
     lamp(1184),
@@ -142,7 +142,7 @@ const works = [
     ]),
 ];
 
-// Signs in the order of the colours. A colour has the same sign in other games.
+// Signs in the order of the colours. The first five colours have the same signs on balls in other games.
 const SIGNS = [0, 2, 3, 1, 4, 5, 6, 7];
 const signOf = kind =>
     picture(

@@ -39,8 +39,7 @@ protected:
     }
 };
 
-// An empty stage: the frame of a game with nothing to play in it. Its clock stands until the first pause
-// ends.
+// The frame of a game, with nothing to play in it. Its clock stands still until the first pause ends.
 class ZoveRada : public BaseActivity
 {
 public:

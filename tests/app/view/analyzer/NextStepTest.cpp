@@ -16,7 +16,7 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
     const Case cases[] = {
         {{10, 20, 30, 40, 50, 60, 70, 80}, 6, 19},
         {{48, 50, 50, 50, 50, 50, 50, 50}, 1, 4},
-        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // the strongest counts as one of the weakest, but needn't rise
+        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // all eight are the weakest, though the strongest needn't rise
         {{0, 0, 0, 0, 0, 0, 0, 100}, 0, 0},
         {{0, 0}, 0, 0},
         {{-5, 0}, 0, 0},

@@ -77,7 +77,7 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
     const auto tap = [&player](const char* what)
     {
         player.until(what);
-        player.wait(0.8); // until its page is nearly there
+        player.wait(0.8); // until the page is nearly in its place
         player.tap(what);
     };
     tap("Let’s get started");

@@ -14,7 +14,7 @@ using namespace stage;
 namespace
 {
 
-// A run that ends at once, with half of the full score, which is also the world's mean.
+// A run that ends at once, with half of the full score.
 class Quick : public BaseActivity
 {
 public:
@@ -64,7 +64,7 @@ struct FitTestTest : testing::Test
     {
         Player player;
         player.until(what, 10);
-        player.wait(0.8); // until its page is nearly there
+        player.wait(0.8); // until the page is nearly in its place
         player.tap(what);
     }
     static bool sees(const char* what)
@@ -147,7 +147,7 @@ TEST_F(FitTestTest, CanBePausedAndLeft)
     Stage::get().release();
     EXPECT_TRUE(activity.isVisible());
 
-    // A game that can't go on leaves the test to be taken again.
+    // If a game can't go on, its test can be taken again.
     activity.quit();
     EXPECT_TRUE(sees("Let’s get started"));
     tap("Close");
@@ -166,7 +166,7 @@ TEST_F(FitTestTest, MakesWayForAGame)
 {
     world.start();
     Player player;
-    player.until("Kestrel will train"); // this page is still sliding in
+    player.until("Kestrel will train"); // the fit test's page is still sliding in
     AppDriver driver(world.app());
     driver.open(1);
     player.tap("Play");

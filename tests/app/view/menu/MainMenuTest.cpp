@@ -84,7 +84,7 @@ TEST_F(MainMenuTest, ARunCountsForTheDayThatIsShown)
     world.passTime(1);
     EXPECT_TRUE(player().sees("Progress: 2 / 465"));
 
-    // Yesterday, picked in the calendar.
+    // Picks yesterday in the calendar.
     player().tap("Calendar");
     EXPECT_TRUE(player().sees("1/5"));
     EXPECT_FALSE(player().sees("Progress: 2 / 465"));
@@ -142,7 +142,7 @@ TEST(HomeTest, LiesStillWhileItIsRead)
         app.player.wait(2);
         return !Stage::get().takeChanged();
     };
-    app.player.until("Kestrel Fit Test"); // its key pulses until it is touched
+    app.player.until("Kestrel Fit Test"); // this page's key pulses, so the page is closed first
     app.player.wait(2);
     app.player.tap("Close");
     for (const char* page : {"Calendar", "All Games", "Awards", "January 1", "Brain Analyzer", "Attention"})

@@ -296,7 +296,7 @@ TEST_F(UserProfileScreenTest, WithoutAServiceThereAreNoAccountsButANickname)
         EXPECT_TRUE(sees("This Kestrel has no accounts.")) << key;
         press("OK");
     };
-    expectNoAccounts("Sign Up"); // before anything is written
+    expectNoAccounts("Sign Up"); // before any text is entered
     expectNoAccounts("Sign In");
     write("Email", "wren@clever.example");
     write("Password", "secret");
@@ -310,7 +310,7 @@ TEST_F(UserProfileScreenTest, WithoutAServiceThereAreNoAccountsButANickname)
 
 TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
 {
-    const auto count = server.requests().size();
+    const auto requestCount = server.requests().size();
     const struct
     {
         const char *email, *password, *guide;
@@ -339,7 +339,7 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
     press("Change");
     EXPECT_TRUE(sees("Nickname was not changed."));
     press("OK");
-    EXPECT_EQ(server.requests().size(), count);
+    EXPECT_EQ(server.requests().size(), requestCount);
 
     write("Nickname", "Zoë!");
     press("Change");
