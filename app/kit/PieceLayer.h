@@ -70,7 +70,7 @@ public:
     }
     void move(Cell from, Cell to, double seconds)
     {
-        auto picture = release(from);
+        auto picture = takeOut(from);
         send(*picture, to, seconds);
         _pictures[_grid.indexOf(to)] = std::move(picture);
     }
@@ -81,12 +81,12 @@ public:
         send(*at(other), other, seconds);
     }
     // Takes a picture out of its cell; it is still shown.
-    stage::Ref<Picture> release(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
+    stage::Ref<Picture> takeOut(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
     void vanish(const std::vector<Cell>& cells, double seconds)
     {
         for (const Cell cell : cells)
         {
-            const auto picture = release(cell);
+            const auto picture = takeOut(cell);
             picture->tween(seconds,
                            {.alpha = 0, .then = [&picture = *picture] { picture.removeFromParent(); }});
         }

@@ -62,7 +62,7 @@ void Scroller::removeItem(const Node& item)
     slot->node->removeFromParent();
     _slots.erase(slot);
     _items.erase(found);
-    arrange(CLOSING_UP);
+    arrange(CLOSE_UP_TIME);
 }
 
 void Scroller::clearItems()

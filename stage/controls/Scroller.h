@@ -27,9 +27,9 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The other items close up in `CLOSING_UP` seconds; the scroll position stays if it can.
+    // The other items close up in `CLOSE_UP_TIME` seconds; the scroll position stays if it can.
     void removeItem(const Node& item);
-    static constexpr double CLOSING_UP = 0.25;
+    static constexpr double CLOSE_UP_TIME = 0.25;
     void clearItems();
     const std::vector<Ref<Node>>& items() const { return _items; }
     // Places the items again after their sizes have changed.

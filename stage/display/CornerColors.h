@@ -6,7 +6,7 @@
 namespace stage
 {
 
-inline Painter::VertexColors cornerColors(const CornerColors& colors, const Corners& alphas, float alpha)
+inline Painter::VertexColors cornerColors(const CornerColors& colors, const CornerAlphas& alphas, float alpha)
 {
     return {vertexColor(colors.topLeft, alphas.topLeft * alpha),
             vertexColor(colors.topRight, alphas.topRight * alpha),

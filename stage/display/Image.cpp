@@ -20,7 +20,7 @@ void Image::setTints(CornerColors tints)
     markChanged();
 }
 
-void Image::setCornerAlphas(Corners alphas)
+void Image::setCornerAlphas(CornerAlphas alphas)
 {
     cornerLook().alphas = alphas;
     markChanged();

@@ -23,7 +23,7 @@ public:
         markChanged();
     }
     void setTints(CornerColors tints);
-    void setCornerAlphas(Corners alphas);
+    void setCornerAlphas(CornerAlphas alphas);
 
     std::string pictureName() const override { return _texture->name(); }
 
@@ -35,7 +35,7 @@ private:
     struct CornerLook
     {
         CornerColors tints;
-        Corners alphas;
+        CornerAlphas alphas;
     };
     CornerLook& cornerLook();
 

@@ -30,7 +30,7 @@ void Quad::setColors(CornerColors colors)
     markChanged();
 }
 
-void Quad::setCornerAlphas(Corners alphas)
+void Quad::setCornerAlphas(CornerAlphas alphas)
 {
     _alphas = alphas;
     markChanged();

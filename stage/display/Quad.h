@@ -8,7 +8,7 @@ namespace stage
 {
 
 // Alphas and colours at the corners of a quad or image, which blend in between.
-struct Corners
+struct CornerAlphas
 {
     float topLeft = 1, topRight = 1, bottomLeft = 1, bottomRight = 1;
 };
@@ -27,7 +27,7 @@ public:
     void setSize(float width, float height) override;
     void setColor(Color color);
     void setColors(CornerColors colors);
-    void setCornerAlphas(Corners alphas);
+    void setCornerAlphas(CornerAlphas alphas);
 
 protected:
     Size size() const override { return _size; }
@@ -37,7 +37,7 @@ protected:
 private:
     Size _size;
     CornerColors _colors;
-    Corners _alphas;
+    CornerAlphas _alphas;
 };
 
 } // namespace stage

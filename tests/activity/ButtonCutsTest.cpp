@@ -29,7 +29,7 @@ std::vector<Line> linesOf(const Cloth& cloth)
     for (int from = 0; from < cloth.size().size(); ++from)
         for (int to = 0; to < from; ++to)
             if (const Cell first = cloth.size().cellOf(from); cloth[first] != Cloth::BARE)
-                if (auto line = cloth.between(first, cloth.size().cellOf(to)); line.size() > 1)
+                if (auto line = cloth.buttonsBetween(first, cloth.size().cellOf(to)); line.size() > 1)
                     lines.push_back(std::move(line));
     std::ranges::stable_sort(lines, std::greater(), &Line::size);
     return lines;
@@ -113,7 +113,7 @@ TEST(ButtonCuts, HoldsOneColorAlongALine)
         {{2, 1}, {{0, 0}}},                         // of another colour
     };
     for (const auto& [finger, held] : cases)
-        EXPECT_EQ(cloth.between({0, 0}, finger), held) << finger.col << ", " << finger.row;
+        EXPECT_EQ(cloth.buttonsBetween({0, 0}, finger), held) << finger.col << ", " << finger.row;
 }
 
 TEST(ButtonCuts, HasASolutionForEveryCloth)

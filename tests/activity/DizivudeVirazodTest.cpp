@@ -16,7 +16,7 @@ const std::vector<std::string> NAMES = {"BERRY", "CARROT", "CORN",   "GRAPE",
 
 std::vector<Row> answersTo(const Problem& problem)
 {
-    std::vector<int> bags = problem.bags();
+    std::vector<int> bags = problem.seedsToPlant();
     std::ranges::sort(bags);
     std::vector<Row> answers;
     do
@@ -123,7 +123,7 @@ protected:
             if (const Problem problem(level, NAMES, random);
                 std::ranges::all_of(problem.ruleTexts(),
                                     [&](const auto& text) { return game.player.sees(text); })
-                && std::ranges::all_of(problem.bags(),
+                && std::ranges::all_of(problem.seedsToPlant(),
                                        [&](int seed) { return game.player.sees(picture(seed)); }))
                 return problem;
     }
@@ -171,7 +171,7 @@ TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
 TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
 {
     const Problem first = problem();
-    Row wrong = first.bags();
+    Row wrong = first.seedsToPlant();
     while (first.judge(wrong).isRight)
         std::ranges::next_permutation(wrong);
     plant(wrong);

@@ -77,7 +77,7 @@ protected:
             tile->isBent = areBent[nextIndex];
             constexpr Point MISS_OFFSET = {15, -45}; // as far as a thumb may miss the switch
             game.player.tap(
-                train.parent()->toStage(LANES.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS_OFFSET));
+                train.parent()->toStage(LANE_GRID.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS_OFFSET));
         }
     }
     void moveOn()
@@ -120,7 +120,7 @@ TEST_F(HomewardTrainTest, TurnsNoSwitchUnderACar)
     const Cell switchCell = {5, 0};
     game.player.wait(1);
     const auto train = trains().front();
-    const auto tapSwitch = [&] { game.player.tap(train->parent()->toStage(LANES.middleOf(switchCell))); };
+    const auto tapSwitch = [&] { game.player.tap(train->parent()->toStage(LANE_GRID.middleOf(switchCell))); };
     game.player.waitFor([&] { return train->cell() == switchCell; });
     tapSwitch();
     EXPECT_EQ(game.player.findAll("road_0302").size(), 1);

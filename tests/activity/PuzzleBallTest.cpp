@@ -14,7 +14,7 @@ using namespace puzzleball;
 namespace
 {
 
-constexpr Grid GRID{Strait::SIZE, Block::SIDE};
+constexpr Grid GRID{Strait::SIZE, Block::TILE_SIZE};
 
 std::string cellsOf(const Strait& strait)
 {

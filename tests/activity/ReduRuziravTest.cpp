@@ -25,11 +25,11 @@ Rack rackOf(std::vector<std::string> rows)
 // Removes all lines and lets the other balls fall. Returns how many balls were removed.
 int vanish(Rack& rack)
 {
-    const auto chains = rack.chains();
-    for (const Cell cell : chains)
+    const auto chainedCells = rack.chainedCells();
+    for (const Cell cell : chainedCells)
         rack.take(cell);
     rack.letFall();
-    return static_cast<int>(chains.size());
+    return static_cast<int>(chainedCells.size());
 }
 
 } // namespace
@@ -49,7 +49,7 @@ TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
         {{"00.00.00", "11.11.11"}, 0},
     };
     for (const auto& [rows, vanishing] : CASES)
-        EXPECT_EQ(rackOf(rows).chains().size(), vanishing) << rows[0];
+        EXPECT_EQ(rackOf(rows).chainedCells().size(), vanishing) << rows[0];
 }
 
 TEST(ReduRuzirav, WeighsWhatIsLeftWhenAllHasFallen)
@@ -111,7 +111,8 @@ protected:
             {
                 Rack tried = rack;
                 tried.put(*cell, ball);
-                const int loss = std::abs(tried.moment()) - gain * static_cast<int>(tried.chains().size());
+                const int loss =
+                    std::abs(tried.moment()) - gain * static_cast<int>(tried.chainedCells().size());
                 if (best < 0 || loss < minLoss)
                 {
                     best = col;
@@ -206,7 +207,7 @@ TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
         return col;
     };
     int col = chooseColumn();
-    for (; rack.chains().empty(); col = chooseColumn())
+    for (; rack.chainedCells().empty(); col = chooseColumn())
         drop(col);
     ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 60));
     game.player.wait(0.7);

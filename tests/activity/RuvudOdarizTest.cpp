@@ -111,7 +111,7 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
                 waitFor([&] { return pitch.canShoot(); });
                 if (kick.afterTakeOff > 0)
                 {
-                    const double jumpTime = 2 * beach.crab->rise;
+                    const double jumpTime = 2 * beach.crab->riseTime;
                     const double start = std::ceil(stage.now() / jumpTime) * jumpTime + kick.afterTakeOff;
                     waitFor([&] { return stage.now() >= start; });
                 }

@@ -16,10 +16,10 @@ TEST(VozezoRuze, GivesEachShipItsTurn)
             Random random(seed);
             const vozezoruze::Sums sums(level, random);
             EXPECT_EQ(sums.target / 5, level + 1);
-            std::set<int> waiting(sums.ships.begin(), sums.ships.end());
+            std::set<int> waiting(sums.shipNumbers.begin(), sums.shipNumbers.end());
             EXPECT_EQ(waiting.size(), 10);
             for (int i = 0; i < 10; ++i)
-                EXPECT_EQ(waiting.erase(sums.target - sums.cannon[i]), 1);
+                EXPECT_EQ(waiting.erase(sums.target - sums.cannonNumbers[i]), 1);
         }
 }
 

@@ -17,7 +17,7 @@ struct Solution
 {
     Cargo::Numbers numbers;
     int firstLink;
-    Operand firstOperation, lastOperation;
+    Operation firstOperation, lastOperation;
 };
 
 std::optional<Solution> solve(const Problem& problem)
@@ -26,8 +26,8 @@ std::optional<Solution> solve(const Problem& problem)
     std::ranges::sort(numbers);
     do
         for (const int firstLink : {0, 1})
-            for (const Operand firstOperation : OPERANDS)
-                for (const Operand lastOperation : OPERANDS)
+            for (const Operation firstOperation : OPERATIONS)
+                for (const Operation lastOperation : OPERATIONS)
                 {
                     Cargo cargo(numbers);
                     if (cargo.use(firstLink, firstOperation) && cargo.use(1 - firstLink, lastOperation)
@@ -58,22 +58,22 @@ TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
 TEST(ZeridiZerera, CalculatesInTheOrderInWhichOperatorsAreSet)
 {
     Cargo cargo({1, 2, 3});
-    EXPECT_FALSE(cargo.use(1, Operand::DIVIDE)); // 2 : 3 is no whole number
-    cargo.use(0, Operand::ADD);
+    EXPECT_FALSE(cargo.use(1, Operation::DIVIDE)); // 2 : 3 is no whole number
+    cargo.use(0, Operation::ADD);
     EXPECT_EQ(cargo.number(0), std::nullopt);
     cargo.exchange(1, 2); // both numbers are 3
     EXPECT_EQ(cargo.answer(), std::nullopt);
-    cargo.use(1, Operand::MULTIPLY);
+    cargo.use(1, Operation::MULTIPLY);
     EXPECT_EQ(cargo.answer(), 9);
 
     Cargo other({1, 2, 3});
-    other.use(1, Operand::MULTIPLY);
-    other.use(0, Operand::ADD);
+    other.use(1, Operation::MULTIPLY);
+    other.use(0, Operation::ADD);
     EXPECT_EQ(other.answer(), 7);
 
-    EXPECT_EQ(calculate(6, Operand::DIVIDE, 0), std::nullopt);
-    EXPECT_EQ(calculate(0, Operand::DIVIDE, 5), 0);
-    EXPECT_EQ(calculate(3, Operand::SUBTRACT, 7), -4);
+    EXPECT_EQ(calculate(6, Operation::DIVIDE, 0), std::nullopt);
+    EXPECT_EQ(calculate(0, Operation::DIVIDE, 5), 0);
+    EXPECT_EQ(calculate(3, Operation::SUBTRACT, 7), -4);
 }
 
 namespace
@@ -115,7 +115,7 @@ protected:
         }
         return problem;
     }
-    void put(Operand operation, int link)
+    void put(Operation operation, int link)
     {
         constexpr const char* TOOLS[] = {"operand_add", "operand_minus", "operand_multiply",
                                          "operand_divide"};
@@ -193,12 +193,12 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
     } while (!hasWrongAnswer(problem.numbers));
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
-    put(Operand::DIVIDE, 0); // divides the smaller number by the larger
+    put(Operation::DIVIDE, 0); // divides the smaller number by the larger
     game.player.wait(0.6);
     EXPECT_EQ(game["score"], score - 5);
 
     const auto [a, b, c] = problem.numbers;
-    const Operand wrongOperator = a + b + c == problem.target ? Operand::MULTIPLY : Operand::ADD;
+    const Operation wrongOperator = a + b + c == problem.target ? Operation::MULTIPLY : Operation::ADD;
     put(wrongOperator, 0);
     put(wrongOperator, 1);
     game.player.wait(1.1);
@@ -210,7 +210,7 @@ TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
 
 TEST_F(ZeridiZereraTest, UsesAToolOnceWhenItIsTappedTwice)
 {
-    put(Operand::ADD, 0);
+    put(Operation::ADD, 0);
     game.player.tap("operand_add");
     game.player.tap(placesOf("link_hbar")[1]);
     EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // the other link is still free

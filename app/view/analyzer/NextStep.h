@@ -9,11 +9,12 @@ namespace analyzer
 constexpr int LAST_LEVEL = 9;
 int levelOf(double bpi);
 
-// What lifts the player to the next level: the `weakestCount` weakest scores must grow by `ratio` percent.
+// What lifts the player to the next level: the `weakestCount` weakest scores must grow by `growthPercent`
+// percent.
 struct NextStep
 {
     int weakestCount = 0; // 0 when the scores that could grow are all 0
-    int ratio = 0;
+    int growthPercent = 0;
 };
 // `scores` ascend; `bpi` is taken as their mean.
 NextStep nextStep(double bpi, const std::vector<double>& scores);

@@ -39,7 +39,7 @@ std::string Page::adviceFor(const NextStep& step, int scoreCount, const Words& w
 {
     if (step.weakestCount == 0)
         return words.atStart;
-    const std::string advice = "Let's achieve " + std::to_string(step.ratio) + "% improvement";
+    const std::string advice = "Let's achieve " + std::to_string(step.growthPercent) + "% improvement";
     if (step.weakestCount == scoreCount)
         return advice + ".";
     return advice + "\nin the bottom "

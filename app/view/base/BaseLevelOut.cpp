@@ -14,7 +14,7 @@ void BaseLevelOut::initView()
 
     // A band of shade behind the title, which fades towards the sides.
     constexpr float BAND_HEIGHT = 120, HALF_WIDTH = Stage::WIDTH / 2;
-    const auto addBand = [&](float x, Corners alphas)
+    const auto addBand = [&](float x, CornerAlphas alphas)
     {
         const auto band = add<Quad>(HALF_WIDTH, BAND_HEIGHT, SHADE);
         band->setPosition(x, height / 4 - BAND_HEIGHT / 2);

@@ -20,7 +20,7 @@ struct PlayScreen
     stage::Color tint = stage::WHITE;
     // Darkens a CENTERED background, so that the pieces stand out: the alpha of black at each corner. It has
     // no effect on tiled and stretched backgrounds.
-    stage::Corners shade = {0, 0, 0, 0};
+    stage::CornerAlphas shade = {0, 0, 0, 0};
 
     std::vector<BaseDashBoard::Box> boxes; // see BaseRun::levelBox(), trialBox(), timeBox() and scoreBox()
     GameContent::Paper paper;              // of the title, and of the how-to-play without a background

@@ -58,7 +58,7 @@ void ScoreRenderer::lightUp()
     constexpr float LIGHT_WIDTH = 110;
     setClip(Rect{0, 0, WIDTH, HEIGHT});
     const auto light = add<Node>();
-    const auto addHalf = [&](float x, Corners alphas)
+    const auto addHalf = [&](float x, CornerAlphas alphas)
     {
         const auto half = light->add<Quad>(LIGHT_WIDTH, HEIGHT, LIGHT);
         half->setX(x);

@@ -117,7 +117,7 @@ void Game::move(Cell target)
     chooseNone();
     for (const Cell cell : _sty->move(start, target))
     {
-        const auto leapt = _piggies->release(cell);
+        const auto leapt = _piggies->takeOut(cell);
         leapt->tween(MOVE_TIME,
                      {.dy = -2 * TILE_SIZE,
                       .alpha = 0,

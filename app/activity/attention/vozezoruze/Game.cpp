@@ -65,12 +65,12 @@ void Game::prepare(int level)
     constexpr double ARRIVAL_TIME = 0.25;
     const Sums sums(level, Stage::get().random());
     _fuelCell->setValue(sums.target);
-    _numbers.assign(sums.cannon.rbegin(), sums.cannon.rend());
+    _numbers.assign(sums.cannonNumbers.rbegin(), sums.cannonNumbers.rend());
     showNextNumber();
 
     _shipLayer->removeChildren();
     _row.clear();
-    for (const int value : sums.ships)
+    for (const int value : sums.shipNumbers)
     {
         const int placeInRow = static_cast<int>(_row.size());
         const auto ship = _shipLayer->add<SpaceShip>(content(), value, placeInRow);

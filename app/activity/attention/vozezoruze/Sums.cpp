@@ -11,9 +11,9 @@ Sums::Sums(int level, stage::Random& random) : target(5 * (level + 1) + random.b
     std::iota(numbers.begin(), numbers.end(), 0);
     random.shuffle(numbers);
     for (const int number : numbers)
-        cannon.push_back(target - number);
-    ships.assign(numbers.begin(), numbers.begin() + NO_SHIPS);
-    random.shuffle(ships);
+        cannonNumbers.push_back(target - number);
+    shipNumbers.assign(numbers.begin(), numbers.begin() + NO_SHIPS);
+    random.shuffle(shipNumbers);
 }
 
 } // namespace vozezoruze

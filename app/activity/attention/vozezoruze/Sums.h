@@ -16,8 +16,8 @@ struct Sums
     Sums(int level, stage::Random& random);
 
     int target;
-    std::vector<int> ships; // from left to right, all different
-    std::vector<int> cannon;
+    std::vector<int> shipNumbers; // from left to right, all different
+    std::vector<int> cannonNumbers;
 };
 
 } // namespace vozezoruze

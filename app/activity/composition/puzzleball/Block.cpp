@@ -8,7 +8,7 @@ namespace puzzleball
 namespace
 {
 
-constexpr Point MIDDLE = {Block::SIDE / 2, Block::SIDE / 2};
+constexpr Point MIDDLE = {Block::TILE_SIZE / 2, Block::TILE_SIZE / 2};
 constexpr float BEND_DISTANCE = 0.29f; // from the tile's middle, as a part of the way to its corner
 
 } // namespace
@@ -16,7 +16,7 @@ constexpr float BEND_DISTANCE = 0.29f; // from the tile's middle, as a part of t
 Point Block::wayTo(Direction side)
 {
     const Cell step = stepTo(side);
-    return Point{static_cast<float>(step.col), static_cast<float>(step.row)} * (SIDE / 2);
+    return Point{static_cast<float>(step.col), static_cast<float>(step.row)} * (TILE_SIZE / 2);
 }
 
 Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bonus)
@@ -68,7 +68,7 @@ void Block::addLandmark(const char* name, Direction pathSide)
 void Block::giveBonus()
 {
     constexpr double LEAVING_TIME = 0.5;
-    _bonus->tween(LEAVING_TIME, {.dy = -SIDE, .alpha = 0, .spin = 2 * PI});
+    _bonus->tween(LEAVING_TIME, {.dy = -TILE_SIZE, .alpha = 0, .spin = 2 * PI});
     play(SoundManager::SELECT);
 }
 

@@ -11,7 +11,7 @@ namespace puzzleball
 class Block : public GameNode
 {
 public:
-    static constexpr float SIDE = 128;
+    static constexpr float TILE_SIZE = 128;
 
     // The vector from the middle of a tile to the middle of one of its sides.
     static stage::Point wayTo(Direction side);

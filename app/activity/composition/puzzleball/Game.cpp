@@ -14,7 +14,7 @@ namespace puzzleball
 namespace
 {
 
-constexpr Grid GRID{Strait::SIZE, Block::SIDE};
+constexpr Grid GRID{Strait::SIZE, Block::TILE_SIZE};
 constexpr double SLIDE_TIME = 0.2;
 constexpr double STEP_TIME = 0.2; // of the king, over half a tile
 
@@ -23,7 +23,7 @@ Arc bend(Point middle, Direction entry, Direction exit)
 {
     const float from = rotationOf(opposite(exit)), to = rotationOf(opposite(entry));
     return {.center = middle + Block::wayTo(entry) + Block::wayTo(exit),
-            .radius = Block::SIDE / 2,
+            .radius = Block::TILE_SIZE / 2,
             .from = from,
             .to = from + std::remainder(to - from, 2 * PI)};
 }

@@ -30,7 +30,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-const SIDE = 128;
+const TILE_SIZE = 128;
 
 const SKIN = '#f4c69c',
     CLOAK = '#d9332a',
@@ -110,7 +110,7 @@ const PATHS = {
 };
 const cobbles = (sides, d) => {
     const ends = { 'stroke-linecap': sides.includes('_') ? 'butt' : 'round' };
-    return picture(SIDE, SIDE, [
+    return picture(TILE_SIZE, TILE_SIZE, [
         line(d, '#7d5a36', 52, { opacity: 0.55, ...ends }),
         line(d, '#fff4d8', 45, ends),
         line(d, '#e2cb9c', 45, { 'stroke-dasharray': '2.4 13.6', 'stroke-linecap': 'butt' }),
@@ -134,14 +134,14 @@ const plank = i => {
         [14, 112].map(y => `<circle cx="${x + 11.5}" cy="${y}" r="2.4" fill="#7a4f28"/>`),
     ];
 };
-const raft = picture(SIDE, SIDE, [
+const raft = picture(TILE_SIZE, TILE_SIZE, [
     blurred(3, rect(6, 10, 120, 118, 8, '#06283a', { opacity: 0.5 })),
     rect(3, 20, 122, 9, 3, down('#b98549', '#8a5c2c')),
     rect(3, 99, 122, 9, 3, down('#b98549', '#8a5c2c')),
     [0, 1, 2, 3, 4].map(plank),
 ]);
 
-const island = picture(SIDE, SIDE, [
+const island = picture(TILE_SIZE, TILE_SIZE, [
     rect(1, 3, 126, 125, 26, '#ffffff', { opacity: 0.45 }),
     rect(4, 8, 120, 118, 24, '#9a7a4a'),
     rect(4, 4, 120, 116, 24, linearAt(4, 4, 124, 120, '#fbe9bd', '#e8cc8e')),
@@ -154,7 +154,7 @@ const island = picture(SIDE, SIDE, [
 
 // Seamless, and pale, since the game tints it.
 const water = [
-    rect(0, 0, SIDE, SIDE, 0, '#e9f1f4'),
+    rect(0, 0, TILE_SIZE, TILE_SIZE, 0, '#e9f1f4'),
     line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
     line('M12 32q9 -8 18 0t18 0M74 64q9 -8 18 0t18 0M24 102q9 -8 18 0t18 0', '#9fb6c0', 3, { opacity: 0.4 }),
 ];
@@ -208,7 +208,9 @@ const foam = table(
 // The water in the colour that the game gives it elsewhere.
 const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
-    Array.from({ length: 80 }, (_, i) => at((i % 10) * SIDE, Math.floor(i / 10) * SIDE, reuse(water))),
+    Array.from({ length: 80 }, (_, i) =>
+        at((i % 10) * TILE_SIZE, Math.floor(i / 10) * TILE_SIZE, reuse(water)),
+    ),
 );
 // What lies round the board: the old harbour at the left, the king's island at the right. Between them, x from 370 to
 // 910, is open water.
@@ -230,7 +232,7 @@ const strait = wideBackground(
 
 export const PuzzleBallAssets = {
     strait,
-    tex_water: picture(SIDE, SIDE, water, { edge: 'repeat' }),
+    tex_water: picture(TILE_SIZE, TILE_SIZE, water, { edge: 'repeat' }),
     tex_frame: picture(
         32,
         32,

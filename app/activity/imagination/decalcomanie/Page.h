@@ -28,8 +28,8 @@ public:
         const auto shade = add<stage::Quad>(BEND_WIDTH, HEIGHT, 0x6B4A2E);
         shade->setTouchable(false);
         shade->setPosition(isFoldAtLeft ? -WIDTH / 2 : WIDTH / 2 - BEND_WIDTH, -HEIGHT / 2);
-        shade->setCornerAlphas(isFoldAtLeft ? stage::Corners{SHADE_ALPHA, 0, SHADE_ALPHA, 0}
-                                            : stage::Corners{0, SHADE_ALPHA, 0, SHADE_ALPHA});
+        shade->setCornerAlphas(isFoldAtLeft ? stage::CornerAlphas{SHADE_ALPHA, 0, SHADE_ALPHA, 0}
+                                            : stage::CornerAlphas{0, SHADE_ALPHA, 0, SHADE_ALPHA});
     }
 
     // Puts a thing on the paper, below the shade.

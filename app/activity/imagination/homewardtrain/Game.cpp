@@ -37,7 +37,8 @@ void Game::initViews()
     sun->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
     _village = add<Node>();
     // Lowers the village by whole tiles, so that it fits the pattern of the ground.
-    _village->setY(LANES.cellWidth / 2 * (std::floor((height - VILLAGE_HEIGHT) / LANES.cellWidth) + 1));
+    _village->setY(LANE_GRID.cellWidth / 2
+                   * (std::floor((height - VILLAGE_HEIGHT) / LANE_GRID.cellWidth) + 1));
     _lanes = _village->add<Node>();
     _lanes->setTouchable(false); // lanes are rebuilt under the finger, so the ground takes the touch
     _items = _village->add<Node>();
@@ -82,7 +83,7 @@ Ref<Image> Game::addThing(const std::string& picture, Cell cell)
 {
     const auto item = _items->add<Image>(texture(picture));
     item->setPivot(item->width() / 2, item->height() - FOOT_HEIGHT);
-    item->setPosition(LANES.middleOf(cell));
+    item->setPosition(LANE_GRID.middleOf(cell));
     sortByDepth(*item);
     return item;
 }
@@ -92,13 +93,13 @@ void Game::layLanes()
     _lanes->removeChildren();
     for (const Road::Tile& tile : _road->tiles())
     {
-        const Rect box = LANES.boxOf(tile.cell);
+        const Rect box = LANE_GRID.boxOf(tile.cell);
         _lanes->add<Image>(texture(tile.picture()))->setPosition(box.x, box.y);
     }
     for (const Road::Tile& tile : _road->tiles())
         if (tile.isSwitch())
         {
-            const Rect box = LANES.boxOf(tile.cell + Road::TURNTABLE_STEP);
+            const Rect box = LANE_GRID.boxOf(tile.cell + Road::TURNTABLE_STEP);
             _lanes->add<Image>(texture("road_switch"))->setPosition(box.x, box.y);
         }
 }
@@ -123,7 +124,7 @@ Road::Tile* Game::switchAt(Point place)
     constexpr float REACH = 112;
     const auto distanceTo = [place](Cell cell)
     {
-        const Point offset = place - LANES.middleOf(cell);
+        const Point offset = place - LANE_GRID.middleOf(cell);
         return std::hypot(offset.x, 2 * offset.y);
     };
     Road::Tile* nearest = nullptr;
@@ -178,7 +179,7 @@ void Game::arrive(Train& train)
     constexpr float MARK_RISE = 100; // the points start at the same place, and may rise further
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
-    const Point place = LANES.middleOf(end);
+    const Point place = LANE_GRID.middleOf(end);
     _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISE)
         ->setPosition(place);
     train.removeFromParent();

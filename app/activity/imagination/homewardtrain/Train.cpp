@@ -28,7 +28,7 @@ void Train::showTrip()
     _picture->setTexture(texture(step.row == 0      ? "iso_car_forward_02"
                                      : step.row > 0 ? "iso_car_forward_13"
                                                     : "iso_car_backward_13"));
-    const Point middle = LANES.middleOf(cell()), nextMiddle = LANES.middleOf(cell() + step);
+    const Point middle = LANE_GRID.middleOf(cell()), nextMiddle = LANE_GRID.middleOf(cell() + step);
     setPosition(middle + (nextMiddle - middle) * (_trip.progress() - 0.5f));
 }
 

@@ -8,7 +8,7 @@
 namespace homewardtrain
 {
 
-inline constexpr SlantedGrid LANES{{}, 128};
+inline constexpr SlantedGrid LANE_GRID{{}, 128};
 
 // A car on its way home. Positioned by the ground below its middle.
 class Train : public GameNode

@@ -16,7 +16,7 @@ bool Cloth::isBare() const
     return std::ranges::all_of(_colors, [](int color) { return color == BARE; });
 }
 
-std::vector<Cell> Cloth::between(Cell first, Cell other) const
+std::vector<Cell> Cloth::buttonsBetween(Cell first, Cell other) const
 {
     const int color = (*this)[first];
     const Cell offset = other - first;

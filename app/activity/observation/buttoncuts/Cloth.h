@@ -24,7 +24,7 @@ public:
 
     // Returns the buttons to cut when a finger came down on `first` and is now on `other`: the whole line
     // from `first` to `other`, or only `first` if that line can't be cut off.
-    std::vector<Cell> between(Cell first, Cell other) const;
+    std::vector<Cell> buttonsBetween(Cell first, Cell other) const;
     void cut(const std::vector<Cell>& buttons);
 
 private:

@@ -79,7 +79,7 @@ void Game::onFinger(const Touch& touch)
             hold({cell});
         // A finger that goes back onto a held button keeps them all.
         else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
-            hold(_cloth->between(_held.front(), cell));
+            hold(_cloth->buttonsBetween(_held.front(), cell));
     }
     if (touch.ended())
         cut();

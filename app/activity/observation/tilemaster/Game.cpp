@@ -102,7 +102,7 @@ void Game::launch()
         delay += DELAY_TIME;
     }
     after(ANIM_TIME + delay, [this] { closeGaps(); });
-    movesFor(ANIM_TIME + delay + Scroller::CLOSING_UP);
+    movesFor(ANIM_TIME + delay + Scroller::CLOSE_UP_TIME);
     if (_beach->items().size() == _chosen.size())
         raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }

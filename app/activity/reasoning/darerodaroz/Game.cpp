@@ -95,7 +95,7 @@ void Game::collect(Cell cell)
 {
     constexpr double NEXT_AFTER = 3 * TILE_TIME, DONE_AFTER = 1;
     report(UPDATE_SCORE, true, _crystals->toStage(_crystals->placeOf(cell)));
-    _crystals->release(cell)->leave();
+    _crystals->takeOut(cell)->leave();
     movesFor(Crystal::LEAVE_TIME);
     _route.erase(_route.begin());
     _mine->fetch(cell);

@@ -106,7 +106,7 @@ void Game::addBags()
 {
     const auto shelf = add<Image>(texture("shelf"));
     shelf->setPosition(SHELF_X, groundY() - shelf->height());
-    std::vector<int> seeds = _problem->bags();
+    std::vector<int> seeds = _problem->seedsToPlant();
     Stage::get().random().shuffle(seeds);
     _bags.clear();
     for (const int seed : seeds)

@@ -27,7 +27,7 @@ public:
     };
 
     int postCount() const { return static_cast<int>(_seedsToPlant.size()) + _planted.has_value(); }
-    const std::vector<int>& bags() const { return _seedsToPlant; } // the seeds that the player plants
+    const std::vector<int>& seedsToPlant() const { return _seedsToPlant; }
     const std::optional<Planted>& planted() const { return _planted; }
     std::vector<std::string> ruleTexts() const;
 

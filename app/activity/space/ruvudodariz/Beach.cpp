@@ -73,7 +73,7 @@ Beach::Beach(const Json& data)
 
 Point Beach::Crab::footAt(double time) const
 {
-    const auto phase = static_cast<float>(std::fmod(time / rise, 2));
+    const auto phase = static_cast<float>(std::fmod(time / riseTime, 2));
     const float height = phase < 1 ? eased(Ease::CUBIC_OUT, phase) : 1 - eased(Ease::CUBIC_IN, phase - 1);
     return {foot.x, foot.y + (top - foot.y) * height};
 }

@@ -35,8 +35,8 @@ struct Beach
     struct Crab
     {
         stage::Point foot;
-        float top;   // the y of its foot at the top of a jump
-        double rise; // seconds from the ground to the top
+        float top;       // the y of its foot at the top of a jump
+        double riseTime; // seconds from the ground to the top
 
         stage::Point footAt(double time) const;
     };

@@ -138,8 +138,8 @@ void Sand::shadeSides(const Outline& outline)
             const auto side = add<Quad>(width, halfHeight, isRight ? SHADE : LIGHT);
             side->setPosition(isRight ? from.x - width : from.x,
                               std::min(from.y, to.y) + (isUpper ? 0 : halfHeight));
-            side->setCornerAlphas(isUpper ? Corners{0, 0, leftAlpha, rightAlpha}
-                                          : Corners{leftAlpha, rightAlpha, 0, 0});
+            side->setCornerAlphas(isUpper ? CornerAlphas{0, 0, leftAlpha, rightAlpha}
+                                          : CornerAlphas{leftAlpha, rightAlpha, 0, 0});
         }
     }
 }

@@ -63,30 +63,30 @@ void Game::drop(int col)
     _rack.put(*cell, _ball);
     _balance->drop(*cell);
     double time = Balance::DROP_TIME;
-    for (auto chains = _rack.chains(); !chains.empty(); chains = _rack.chains())
-        time = vanish(chains, time);
+    for (auto chainedCells = _rack.chainedCells(); !chainedCells.empty(); chainedCells = _rack.chainedCells())
+        time = vanish(chainedCells, time);
     tiltRack(time);
 }
 
 // Removes lines and lets the balls above them fall, shown from `time` on. Returns the time at which all balls
 // lie still.
-double Game::vanish(const std::vector<Cell>& chains, double time)
+double Game::vanish(const std::vector<Cell>& chainedCells, double time)
 {
     constexpr double REST_TIME = 0.2;
     Point middle;
-    for (const Cell cell : chains)
+    for (const Cell cell : chainedCells)
     {
         _rack.take(cell);
-        middle = middle + _balance->placeOnStage(cell) * (1.f / chains.size());
+        middle = middle + _balance->placeOnStage(cell) * (1.f / chainedCells.size());
     }
     after(time,
-          [this, chains]
+          [this, chainedCells]
           {
-              _balance->vanish(chains);
+              _balance->vanish(chainedCells);
               play(SoundManager::CORRECT);
           });
     raiseAfter(time, UPDATE_SCORE,
-               {{"score", static_cast<int>(chains.size())}, {"x", middle.x}, {"y", middle.y}});
+               {{"score", static_cast<int>(chainedCells.size())}, {"x", middle.x}, {"y", middle.y}});
 
     time += Balance::VANISH_TIME;
     double longestFall = 0;

@@ -23,7 +23,7 @@ private:
     void emptyRack();
     void addBall();
     void drop(int col);
-    double vanish(const std::vector<Cell>& chains, double time);
+    double vanish(const std::vector<Cell>& chainedCells, double time);
     void tiltRack(double time);
     float tilt() const;
 

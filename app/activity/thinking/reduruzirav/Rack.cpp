@@ -21,7 +21,7 @@ bool Rack::isFull() const
     return true;
 }
 
-std::vector<Cell> Rack::chains() const
+std::vector<Cell> Rack::chainedCells() const
 {
     constexpr std::size_t CHAIN_LENGTH = 3;
     constexpr Cell WAYS[] = {{1, 0}, {0, 1}, {1, 1}, {1, -1}};

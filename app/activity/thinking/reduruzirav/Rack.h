@@ -20,7 +20,7 @@ public:
     std::optional<Cell> landing(int col) const;
     bool isFull() const;
     // The cells of the balls that vanish now, each once.
-    std::vector<Cell> chains() const;
+    std::vector<Cell> chainedCells() const;
     // Returns how strongly the balls pull the right side down; below 0, the left one.
     int moment() const;
 };

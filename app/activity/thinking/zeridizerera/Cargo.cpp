@@ -5,17 +5,17 @@
 namespace zeridizerera
 {
 
-std::optional<int> calculate(int left, Operand operand, int right)
+std::optional<int> calculate(int left, Operation operation, int right)
 {
-    switch (operand)
+    switch (operation)
     {
-    case Operand::ADD:
+    case Operation::ADD:
         return left + right;
-    case Operand::SUBTRACT:
+    case Operation::SUBTRACT:
         return left - right;
-    case Operand::MULTIPLY:
+    case Operation::MULTIPLY:
         return left * right;
-    case Operand::DIVIDE:
+    case Operation::DIVIDE:
         break;
     }
     if (right == 0 || left % right != 0)
@@ -28,10 +28,10 @@ Cargo::Cargo(const Numbers& numbers)
     std::ranges::copy(numbers, _numbers.begin());
 }
 
-std::optional<Cargo::Move> Cargo::use(int link, Operand operand)
+std::optional<Cargo::Move> Cargo::use(int link, Operation operation)
 {
     const int left = link, right = link + 1;
-    const auto result = calculate(*_numbers[left], operand, *_numbers[right]);
+    const auto result = calculate(*_numbers[left], operation, *_numbers[right]);
     if (!result)
         return {};
     _isUsed[link] = true;

@@ -8,7 +8,7 @@ namespace zeridizerera
 {
 
 // An arithmetic operation.
-enum class Operand
+enum class Operation
 {
     ADD,
     SUBTRACT,
@@ -16,10 +16,11 @@ enum class Operand
     DIVIDE
 };
 
-inline constexpr Operand OPERANDS[] = {Operand::ADD, Operand::SUBTRACT, Operand::MULTIPLY, Operand::DIVIDE};
+inline constexpr Operation OPERATIONS[] = {Operation::ADD, Operation::SUBTRACT, Operation::MULTIPLY,
+                                           Operation::DIVIDE};
 
 // Returns nothing where the result would not be a whole number.
-std::optional<int> calculate(int left, Operand operand, int right);
+std::optional<int> calculate(int left, Operation operation, int right);
 
 // The numbers in a train's three boxes. An operator on one of the two links between them turns the numbers
 // beside it into their result immediately, so the order in which the links are used counts.
@@ -41,7 +42,7 @@ public:
         int from, to;
     };
     // Returns which box gave its number to which. Does nothing where the result would not be a whole number.
-    std::optional<Move> use(int link, Operand operand);
+    std::optional<Move> use(int link, Operation operation);
     // Returns the only number left when both links are used, and nothing before.
     std::optional<int> answer() const;
 

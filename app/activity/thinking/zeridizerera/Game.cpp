@@ -45,8 +45,8 @@ void Game::initViews()
     _toolbox = add<ToolBox>(content());
     _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());
 
-    _train->on(Train::SELECT_LINK, [this](auto&) { useOperand(); });
-    _toolbox->on(ToolBox::SELECT_OPERAND, [this](auto&) { useOperand(); });
+    _train->on(Train::SELECT_LINK, [this](auto&) { useOperation(); });
+    _toolbox->on(ToolBox::SELECT_OPERAND, [this](auto&) { useOperation(); });
     _train->on(Train::INVALID_RESULT,
                [this](auto&) { reportAfter(Train::REFUSAL_TIME, UPDATE_SCORE, false); });
 }
@@ -64,11 +64,11 @@ void Game::prepare(int)
 }
 
 // Puts the selected operator on the selected link, once both are selected.
-void Game::useOperand()
+void Game::useOperation()
 {
-    if (!_train->hasSelectedLink() || !_toolbox->operand())
+    if (!_train->hasSelectedLink() || !_toolbox->operation())
         return;
-    _train->setOperand(*_toolbox->operand());
+    _train->setOperand(*_toolbox->operation());
     _toolbox->deselect();
     Stage::get().ignoreSecondTap(); // a second tap would choose the same tool for the other link
     if (_train->answer())
@@ -85,7 +85,7 @@ void Game::judge()
         after(LOOK_TIME,
               [this]
               {
-                  _train->refuseOperands();
+                  _train->refuseOperations();
                   _train->load(_problem.numbers);
               });
         return;

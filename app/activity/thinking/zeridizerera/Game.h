@@ -23,7 +23,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void useOperand();
+    void useOperation();
     void judge();
 
     Problems _problems;

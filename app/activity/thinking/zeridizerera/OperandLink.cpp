@@ -17,14 +17,14 @@ OperandLink::OperandLink(Ref<GameContent> content)
     _joint->alignPivot();
 }
 
-void OperandLink::addOperand(Operand operand)
+void OperandLink::addOperand(Operation operation)
 {
     setTouchable(false);
     _joint->hide();
-    _sign = add<OperandSign>(*_content, operand);
+    _sign = add<OperandSign>(*_content, operation);
 }
 
-void OperandLink::refuseOperand()
+void OperandLink::refuseOperation()
 {
     if (_sign)
         add<RisingMark>(std::exchange(_sign, nullptr));

@@ -13,9 +13,9 @@ public:
     explicit OperandLink(stage::Ref<GameContent> content);
 
     // The link can't be touched while it holds an operator.
-    void addOperand(Operand operand);
-    void refuseOperand(); // the operator's sign flies off
-    void clear();         // removes the sign immediately
+    void addOperand(Operation operation);
+    void refuseOperation(); // the operator's sign flies off
+    void clear();           // removes the sign immediately
 
 private:
     stage::Ref<GameContent> _content;

@@ -11,17 +11,18 @@ namespace zeridizerera
 class OperandSign : public stage::Image
 {
 public:
-    OperandSign(const GameContent& content, Operand operand) : Image(content.assets->texture(nameOf(operand)))
+    OperandSign(const GameContent& content, Operation operation)
+        : Image(content.assets->texture(nameOf(operation)))
     {
         alignPivot();
     }
 
 private:
-    static const char* nameOf(Operand operand)
+    static const char* nameOf(Operation operation)
     {
         constexpr const char* NAMES[] = {"operand_add", "operand_minus", "operand_multiply",
                                          "operand_divide"};
-        return NAMES[static_cast<int>(operand)];
+        return NAMES[static_cast<int>(operation)];
     }
 };
 

@@ -5,9 +5,9 @@ namespace zeridizerera
 
 Problems::Problems(stage::Random& random) : _random(random)
 {
-    std::vector<Operands> pairs;
-    for (const Operand first : OPERANDS)
-        for (const Operand second : OPERANDS)
+    std::vector<Operations> pairs;
+    for (const Operation first : OPERATIONS)
+        for (const Operation second : OPERATIONS)
             pairs.push_back({first, second});
     random.shuffle(pairs);
     _operands = Ring(std::move(pairs));
@@ -19,14 +19,14 @@ Problem Problems::next()
     int a = randomNumber();
     const int b = randomNumber();
     // Makes the first result a whole number, not below 0.
-    if (first == Operand::SUBTRACT && a <= b)
+    if (first == Operation::SUBTRACT && a <= b)
         a = b < 10 ? b + 1 + _random.below(10 - b) : b;
-    if (first == Operand::DIVIDE)
+    if (first == Operation::DIVIDE)
         a = a < b ? b * (1 + _random.below(10 / b)) : a - a % b;
     const int result = *calculate(a, first, b);
 
     int c = randomNumber();
-    if (second == Operand::DIVIDE && result % c != 0)
+    if (second == Operation::DIVIDE && result % c != 0)
         c = factorOf(result);
     const int target = *calculate(result, second, c);
 

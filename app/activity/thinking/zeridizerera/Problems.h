@@ -25,16 +25,16 @@ public:
     Problem next();
 
 private:
-    struct Operands
+    struct Operations
     {
-        Operand first, second;
+        Operation first, second;
     };
 
     int randomNumber() { return 1 + _random.below(10); }
     int factorOf(int number);
 
     stage::Random& _random;
-    Ring<Operands> _operands;
+    Ring<Operations> _operands;
 };
 
 } // namespace zeridizerera

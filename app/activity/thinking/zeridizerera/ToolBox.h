@@ -16,14 +16,14 @@ public:
     explicit ToolBox(stage::Ref<GameContent> content);
 
     // The operator that has been chosen and waits for a link.
-    std::optional<Operand> operand() const { return _operand; }
+    std::optional<Operation> operation() const { return _operation; }
     void deselect();
 
 private:
-    void select(Operand operand);
+    void select(Operation operation);
 
     std::vector<stage::Ref<stage::Button>> _tools;
-    std::optional<Operand> _operand;
+    std::optional<Operation> _operation;
 };
 
 } // namespace zeridizerera

@@ -101,10 +101,10 @@ void Train::load(const Cargo::Numbers& numbers)
         link->clear();
 }
 
-void Train::refuseOperands()
+void Train::refuseOperations()
 {
     for (const auto& link : _links)
-        link->refuseOperand();
+        link->refuseOperation();
 }
 
 void Train::selectBox(CargoBox* box)
@@ -138,15 +138,15 @@ void Train::exchange(CargoBox& box, CargoBox& other)
     other.tween(SLIDE_TIME, {.x = wagonX(static_cast<float>(from))});
 }
 
-void Train::setOperand(Operand operand)
+void Train::setOperand(Operation operation)
 {
     OperandLink& link = *_selectedLink;
     selectLink(nullptr);
-    link.addOperand(operand);
-    const auto move = _cargo.use(indexOf(_links, &link), operand);
+    link.addOperand(operation);
+    const auto move = _cargo.use(indexOf(_links, &link), operation);
     if (!move)
     {
-        after(REFUSAL_TIME, [&link] { link.refuseOperand(); });
+        after(REFUSAL_TIME, [&link] { link.refuseOperation(); });
         return raise(INVALID_RESULT);
     }
     CargoBox& from = *_boxes[move->from];

@@ -20,9 +20,9 @@ public:
 
     // Shows new numbers, and empties the links.
     void load(const Cargo::Numbers& numbers);
-    void refuseOperands(); // after a wrong answer: the operators fly off
+    void refuseOperations(); // after a wrong answer: the operators fly off
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
-    void setOperand(Operand operand); // on the selected link
+    void setOperand(Operation operation); // on the selected link
     // Returns the only number left when both links hold an operator, and nothing before.
     std::optional<int> answer() const { return _cargo.answer(); }
 

@@ -28,7 +28,7 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
         const double sum = std::accumulate(scores.begin(), scores.end(), 0.0);
         const NextStep step = nextStep(scores.empty() ? 0 : sum / static_cast<double>(scores.size()), scores);
         EXPECT_EQ(step.weakestCount, weakestCount) << sum;
-        EXPECT_EQ(step.ratio, ratio) << sum;
+        EXPECT_EQ(step.growthPercent, ratio) << sum;
     }
 }
 
