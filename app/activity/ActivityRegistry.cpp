@@ -13,7 +13,7 @@ std::map<std::string, ActivityRegistry::Factory>& factories()
 
 } // namespace
 
-void ActivityRegistry::announce(std::string qualifiedName, Factory factory)
+void ActivityRegistry::add(std::string qualifiedName, Factory factory)
 {
     factories()[std::move(qualifiedName)] = std::move(factory);
 }

@@ -13,25 +13,25 @@ class BaseActivity;
 using GameData = std::map<std::string, std::string>;
 
 // Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". catalogue.mjs gives each its
-// number. An activity announces itself:
-//     static const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
+// number. An activity registers itself:
+//     static const Registration<RarozUzi> REGISTRATION{"attention.rarozuzi.RarozUzi"};
 class ActivityRegistry
 {
 public:
     using Factory = std::function<stage::Ref<BaseActivity>(const GameData&)>;
 
-    static void announce(std::string qualifiedName, Factory factory);
+    static void add(std::string qualifiedName, Factory factory);
     static bool has(const std::string& qualifiedName);
-    // Null for a name that nobody announced.
+    // Null for a name that nobody registered.
     static stage::Ref<BaseActivity> create(const std::string& qualifiedName, const GameData& gameData);
 };
 
-template <class Activity> struct Announcement
+template <class Activity> struct Registration
 {
-    explicit Announcement(std::string qualifiedName)
+    explicit Registration(std::string qualifiedName)
     {
-        ActivityRegistry::announce(std::move(qualifiedName),
-                                   [](const GameData& gameData)
-                                   { return stage::Ref<BaseActivity>(stage::make<Activity>(gameData)); });
+        ActivityRegistry::add(std::move(qualifiedName),
+                              [](const GameData& gameData)
+                              { return stage::Ref<BaseActivity>(stage::make<Activity>(gameData)); });
     }
 };

@@ -41,7 +41,7 @@ function readActivity({ no, category, name, folder }, assets) {
     const source = path.join(SOURCES, folder, `${name}.cpp`);
     if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
     if (!fs.readFileSync(source, 'utf8').includes(`"${className}"`))
-        complain(`${name}.cpp doesn't announce "${className}".`);
+        complain(`${name}.cpp doesn't register "${className}".`);
     const isPrototype = PROTOTYPES.includes(name); // needs no how-to-play
     if (!fs.existsSync(path.join(activityAssets, `${name}Assets.xml`)))
         complain(`there is no atlas ${name}Assets.`);

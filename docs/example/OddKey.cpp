@@ -56,6 +56,6 @@ protected:
         nextLevel(0.5, 0.5);
     }
 };
-const Announcement<OddKey> ANNOUNCEMENT{"attention.oddkey.OddKey"};
+const Registration<OddKey> REGISTRATION{"attention.oddkey.OddKey"};
 
 } // namespace oddkey

@@ -34,7 +34,7 @@ public:
 protected:
     void initView() override { board<BaseGame>(); }
 };
-const Announcement<Sample> ANNOUNCEMENT{"attention.sample.Sample"};
+const Registration<Sample> REGISTRATION{"attention.sample.Sample"};
 
 constexpr const char* POLICY = R"(<data version="1">
     <source>

@@ -63,7 +63,7 @@ protected:
         _currLevel == 1 ? showLevelOut() : endRun();
     }
 };
-const Announcement<Sample> ANNOUNCEMENT{"attention.framed.Sample"};
+const Registration<Sample> REGISTRATION{"attention.framed.Sample"};
 
 class BaseActivityTest : public testing::Test
 {

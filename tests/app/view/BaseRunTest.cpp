@@ -70,7 +70,7 @@ protected:
         event["result"] == Game::SUCCESS ? nextLevel(0.2, 0.4) : retryLevel();
     }
 };
-const Announcement<Sample> ANNOUNCEMENT{"attention.run.Sample"};
+const Registration<Sample> REGISTRATION{"attention.run.Sample"};
 
 class BaseRunTest : public testing::Test
 {

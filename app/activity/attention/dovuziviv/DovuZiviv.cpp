@@ -42,6 +42,6 @@ private:
     static constexpr int NO_LEVELS = 10;
     static constexpr float BONUS_X = 1000; // to the right of the percentages
 };
-const Announcement<DovuZiviv> ANNOUNCEMENT{"attention.dovuziviv.DovuZiviv"};
+const Registration<DovuZiviv> REGISTRATION{"attention.dovuziviv.DovuZiviv"};
 
 } // namespace dovuziviv

@@ -58,6 +58,6 @@ private:
         startClock(TRIAL_TIME);
     }
 };
-const Announcement<RarozUzi> ANNOUNCEMENT{"attention.rarozuzi.RarozUzi"};
+const Registration<RarozUzi> REGISTRATION{"attention.rarozuzi.RarozUzi"};
 
 } // namespace rarozuzi

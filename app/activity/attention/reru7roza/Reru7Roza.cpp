@@ -84,6 +84,6 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 100; // only shown: no clock runs
 };
-const Announcement<Reru7Roza> ANNOUNCEMENT{"attention.reru7roza.Reru7Roza"};
+const Registration<Reru7Roza> REGISTRATION{"attention.reru7roza.Reru7Roza"};
 
 } // namespace reru7roza

@@ -30,6 +30,6 @@ protected:
     void onUpdateScore(const Event& event) override { addScore(event["score"].integer()); }
     void onLevelComplete(const Event&) override { nextLevel(0.5, 0.5); }
 };
-const Announcement<Rido13> ANNOUNCEMENT{"attention.rido13.Rido13"};
+const Registration<Rido13> REGISTRATION{"attention.rido13.Rido13"};
 
 } // namespace rido13

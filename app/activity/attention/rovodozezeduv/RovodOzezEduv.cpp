@@ -35,6 +35,6 @@ protected:
         nextLevel(1, 2);
     }
 };
-const Announcement<RovodOzezEduv> ANNOUNCEMENT{"attention.rovodozezeduv.RovodOzezEduv"};
+const Registration<RovodOzezEduv> REGISTRATION{"attention.rovodozezeduv.RovodOzezEduv"};
 
 } // namespace rovodozezeduv

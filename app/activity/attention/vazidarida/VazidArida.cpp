@@ -28,6 +28,6 @@ protected:
 
     double lookTime() const override { return 1; }
 };
-const Announcement<VazidArida> ANNOUNCEMENT{"attention.vazidarida.VazidArida"};
+const Registration<VazidArida> REGISTRATION{"attention.vazidarida.VazidArida"};
 
 } // namespace vazidarida

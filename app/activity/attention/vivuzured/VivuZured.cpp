@@ -55,6 +55,6 @@ private:
         nextLevel(0, 1);
     }
 };
-const Announcement<VivuZured> ANNOUNCEMENT{"attention.vivuzured.VivuZured"};
+const Registration<VivuZured> REGISTRATION{"attention.vivuzured.VivuZured"};
 
 } // namespace vivuzured

@@ -45,6 +45,6 @@ private:
     static constexpr int CORRECT_SCORE = 2; // per tile
     static constexpr int WRONG_SCORE = -10;
 };
-const Announcement<VizaziRizuv> ANNOUNCEMENT{"attention.vizazirizuv.VizaziRizuv"};
+const Registration<VizaziRizuv> REGISTRATION{"attention.vizazirizuv.VizaziRizuv"};
 
 } // namespace vizazirizuv

@@ -38,6 +38,6 @@ protected:
 private:
     static constexpr int NO_LEVELS = 5;
 };
-const Announcement<VozezoRuze> ANNOUNCEMENT{"attention.vozezoruze.VozezoRuze"};
+const Registration<VozezoRuze> REGISTRATION{"attention.vozezoruze.VozezoRuze"};
 
 } // namespace vozezoruze

@@ -24,6 +24,6 @@ protected:
         howToPlay({.scale = 0.75f, .scenes = {{}, {.isPractice = true}}});
     }
 };
-const Announcement<ZeroDeride> ANNOUNCEMENT{"attention.zeroderide.ZeroDeride"};
+const Registration<ZeroDeride> REGISTRATION{"attention.zeroderide.ZeroDeride"};
 
 } // namespace zeroderide

@@ -24,6 +24,6 @@ protected:
         howToPlay({.scenes = {{}, {.isPractice = true}, {.level = 1}}});
     }
 };
-const Announcement<ZuredarIduv> ANNOUNCEMENT{"attention.zuredariduv.ZuredarIduv"};
+const Registration<ZuredarIduv> REGISTRATION{"attention.zuredariduv.ZuredarIduv"};
 
 } // namespace zuredariduv

@@ -48,6 +48,6 @@ private:
         content()->sounds.playSound(SoundManager::BGM, {.times = Playback::FOREVER, .volume = 0.5f});
     }
 };
-const Announcement<ZuzirudEdirid> ANNOUNCEMENT{"attention.zuzirudedirid.ZuzirudEdirid"};
+const Registration<ZuzirudEdirid> REGISTRATION{"attention.zuzirudedirid.ZuzirudEdirid"};
 
 } // namespace zuzirudedirid

@@ -36,6 +36,6 @@ protected:
         nextLevel();
     }
 };
-const Announcement<AddUp> ANNOUNCEMENT{"composition.addup.AddUp"};
+const Registration<AddUp> REGISTRATION{"composition.addup.AddUp"};
 
 } // namespace addup

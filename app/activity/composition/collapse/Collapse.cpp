@@ -50,6 +50,6 @@ private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int LONE_SCORE = -10;
 };
-const Announcement<Collapse> ANNOUNCEMENT{"composition.collapse.Collapse"};
+const Registration<Collapse> REGISTRATION{"composition.collapse.Collapse"};
 
 } // namespace collapse

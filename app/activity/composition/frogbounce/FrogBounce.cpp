@@ -74,6 +74,6 @@ private:
     Ref<Game> _board;
     int _linesLeft = 0; // until the level is won
 };
-const Announcement<FrogBounce> ANNOUNCEMENT{"composition.frogbounce.FrogBounce"};
+const Registration<FrogBounce> REGISTRATION{"composition.frogbounce.FrogBounce"};
 
 } // namespace frogbounce

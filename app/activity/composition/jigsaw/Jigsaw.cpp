@@ -53,6 +53,6 @@ protected:
 private:
     int pieceCount() const { return Game::gridOf(_currLevel).size(); }
 };
-const Announcement<Jigsaw> ANNOUNCEMENT{"composition.jigsaw.Jigsaw"};
+const Registration<Jigsaw> REGISTRATION{"composition.jigsaw.Jigsaw"};
 
 } // namespace jigsaw

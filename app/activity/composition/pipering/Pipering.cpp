@@ -53,6 +53,6 @@ private:
 
     Ref<Game> _board;
 };
-const Announcement<Pipering> ANNOUNCEMENT{"composition.pipering.Pipering"};
+const Registration<Pipering> REGISTRATION{"composition.pipering.Pipering"};
 
 } // namespace pipering

@@ -22,6 +22,6 @@ protected:
         howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 };
-const Announcement<PopWords> ANNOUNCEMENT{"composition.popwords.PopWords"};
+const Registration<PopWords> REGISTRATION{"composition.popwords.PopWords"};
 
 } // namespace popwords

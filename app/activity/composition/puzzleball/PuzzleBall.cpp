@@ -51,6 +51,6 @@ private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int CORRECT_SCORE = 100, BONUS_SCORE = 10;
 };
-const Announcement<PuzzleBall> ANNOUNCEMENT{"composition.puzzleball.PuzzleBall"};
+const Registration<PuzzleBall> REGISTRATION{"composition.puzzleball.PuzzleBall"};
 
 } // namespace puzzleball

@@ -51,6 +51,6 @@ private:
         _currLevel == NO_LEVELS ? endRun({.lookTime = LOOK_TIME}) : showLevelOut(LOOK_TIME);
     }
 };
-const Announcement<SweetyMahjong> ANNOUNCEMENT{"composition.sweetymahjong.SweetyMahjong"};
+const Registration<SweetyMahjong> REGISTRATION{"composition.sweetymahjong.SweetyMahjong"};
 
 } // namespace sweetymahjong

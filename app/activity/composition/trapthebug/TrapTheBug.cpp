@@ -48,6 +48,6 @@ protected:
 private:
     int _moves = 0; // on the current picture
 };
-const Announcement<TrapTheBug> ANNOUNCEMENT{"composition.trapthebug.TrapTheBug"};
+const Registration<TrapTheBug> REGISTRATION{"composition.trapthebug.TrapTheBug"};
 
 } // namespace trapthebug

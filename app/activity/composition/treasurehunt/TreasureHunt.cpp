@@ -29,6 +29,6 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(10 * event["streak"].integer()); }
 };
-const Announcement<TreasureHunt> ANNOUNCEMENT{"composition.treasurehunt.TreasureHunt"};
+const Registration<TreasureHunt> REGISTRATION{"composition.treasurehunt.TreasureHunt"};
 
 } // namespace treasurehunt

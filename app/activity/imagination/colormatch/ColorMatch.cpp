@@ -41,6 +41,6 @@ private:
     static constexpr int NO_LEVELS = 10;
     static constexpr double LOOK_TIME = 2; // at the finished level
 };
-const Announcement<ColorMatch> ANNOUNCEMENT{"imagination.colormatch.ColorMatch"};
+const Registration<ColorMatch> REGISTRATION{"imagination.colormatch.ColorMatch"};
 
 } // namespace colormatch

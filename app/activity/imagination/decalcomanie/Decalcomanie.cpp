@@ -56,6 +56,6 @@ private:
 
     Ref<Game> _board;
 };
-const Announcement<Decalcomanie> ANNOUNCEMENT{"imagination.decalcomanie.Decalcomanie"};
+const Registration<Decalcomanie> REGISTRATION{"imagination.decalcomanie.Decalcomanie"};
 
 } // namespace decalcomanie

@@ -47,6 +47,6 @@ private:
     static constexpr int WRONG_SCORE = -5;
     static constexpr double LOOK_TIME = 1;
 };
-const Announcement<DoubleDelivery> ANNOUNCEMENT{"imagination.doubledelivery.DoubleDelivery"};
+const Registration<DoubleDelivery> REGISTRATION{"imagination.doubledelivery.DoubleDelivery"};
 
 } // namespace doubledelivery

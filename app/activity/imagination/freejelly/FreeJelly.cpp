@@ -48,6 +48,6 @@ private:
     static constexpr int NO_LEVELS = 8;
     static constexpr int TIME_LIMIT = 300; // for the whole run
 };
-const Announcement<FreeJelly> ANNOUNCEMENT{"imagination.freejelly.FreeJelly"};
+const Registration<FreeJelly> REGISTRATION{"imagination.freejelly.FreeJelly"};
 
 } // namespace freejelly

@@ -46,6 +46,6 @@ private:
     static constexpr int CORRECT_SCORE = 10; // times the level
     static constexpr int WRONG_SCORE = -5;
 };
-const Announcement<HomewardTrain> ANNOUNCEMENT{"imagination.homewardtrain.HomewardTrain"};
+const Registration<HomewardTrain> REGISTRATION{"imagination.homewardtrain.HomewardTrain"};
 
 } // namespace homewardtrain

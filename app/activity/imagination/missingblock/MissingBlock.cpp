@@ -55,6 +55,6 @@ private:
     static constexpr int LEVEL_SCORE = 10; // times the level
     static constexpr int TRIAL_SCORE = 50; // for each trial left
 };
-const Announcement<MissingBlock> ANNOUNCEMENT{"imagination.missingblock.MissingBlock"};
+const Registration<MissingBlock> REGISTRATION{"imagination.missingblock.MissingBlock"};
 
 } // namespace missingblock

@@ -39,6 +39,6 @@ private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int LEVEL_SCORE = 20;
 };
-const Announcement<ParkingLot> ANNOUNCEMENT{"imagination.parkinglot.ParkingLot"};
+const Registration<ParkingLot> REGISTRATION{"imagination.parkinglot.ParkingLot"};
 
 } // namespace parkinglot

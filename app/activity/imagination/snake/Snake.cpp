@@ -56,6 +56,6 @@ private:
 
     Ref<Game> _board;
 };
-const Announcement<Snake> ANNOUNCEMENT{"imagination.snake.Snake"};
+const Registration<Snake> REGISTRATION{"imagination.snake.Snake"};
 
 } // namespace snake

@@ -52,6 +52,6 @@ protected:
 private:
     static constexpr int NO_LEVELS = 5;
 };
-const Announcement<VeggiRabbit> ANNOUNCEMENT{"imagination.veggirabbit.VeggiRabbit"};
+const Registration<VeggiRabbit> REGISTRATION{"imagination.veggirabbit.VeggiRabbit"};
 
 } // namespace veggirabbit

@@ -35,6 +35,6 @@ protected:
 private:
     static constexpr int START_TIME = 30; // shown, but it doesn't run
 };
-const Announcement<BonteWinter> ANNOUNCEMENT{"memory.bontewinter.BonteWinter"};
+const Registration<BonteWinter> REGISTRATION{"memory.bontewinter.BonteWinter"};
 
 } // namespace bontewinter

@@ -36,6 +36,6 @@ protected:
         nextLevel(0, 0.4);
     }
 };
-const Announcement<BrainPatterns> ANNOUNCEMENT{"memory.brainpatterns.BrainPatterns"};
+const Registration<BrainPatterns> REGISTRATION{"memory.brainpatterns.BrainPatterns"};
 
 } // namespace brainpatterns

@@ -47,6 +47,6 @@ private:
     static constexpr int NO_LEVELS = 10;
     static constexpr int NO_TRIALS = 3;
 };
-const Announcement<DerevazIrazu> ANNOUNCEMENT{"memory.derevazirazu.DerevazIrazu"};
+const Registration<DerevazIrazu> REGISTRATION{"memory.derevazirazu.DerevazIrazu"};
 
 } // namespace derevazirazu

@@ -47,6 +47,6 @@ private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int TRIAL_SCORE = 50; // for each trial left
 };
-const Announcement<FeedingBee> ANNOUNCEMENT{"memory.feedingbee.FeedingBee"};
+const Registration<FeedingBee> REGISTRATION{"memory.feedingbee.FeedingBee"};
 
 } // namespace feedingbee

@@ -34,6 +34,6 @@ protected:
         nextLevel(1, 2);
     }
 };
-const Announcement<FindTwins> ANNOUNCEMENT{"memory.findtwins.FindTwins"};
+const Registration<FindTwins> REGISTRATION{"memory.findtwins.FindTwins"};
 
 } // namespace findtwins

@@ -48,6 +48,6 @@ private:
     static constexpr int NO_LEVELS = 16;
     static constexpr int NO_TRIALS = 3;
 };
-const Announcement<InsectFriends> ANNOUNCEMENT{"memory.insectfriends.InsectFriends"};
+const Registration<InsectFriends> REGISTRATION{"memory.insectfriends.InsectFriends"};
 
 } // namespace insectfriends

@@ -41,6 +41,6 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
 };
-const Announcement<MemoryArtist> ANNOUNCEMENT{"memory.memoryartist.MemoryArtist"};
+const Registration<MemoryArtist> REGISTRATION{"memory.memoryartist.MemoryArtist"};
 
 } // namespace memoryartist

@@ -35,6 +35,6 @@ protected:
         nextLevel();
     }
 };
-const Announcement<RailroadMap> ANNOUNCEMENT{"memory.railroadmap.RailroadMap"};
+const Registration<RailroadMap> REGISTRATION{"memory.railroadmap.RailroadMap"};
 
 } // namespace railroadmap

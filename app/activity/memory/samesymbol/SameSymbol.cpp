@@ -28,6 +28,6 @@ protected:
 
     void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
 };
-const Announcement<SameSymbol> ANNOUNCEMENT{"memory.samesymbol.SameSymbol"};
+const Registration<SameSymbol> REGISTRATION{"memory.samesymbol.SameSymbol"};
 
 } // namespace samesymbol

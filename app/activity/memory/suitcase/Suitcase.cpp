@@ -33,6 +33,6 @@ protected:
         nextLevel();
     }
 };
-const Announcement<Suitcase> ANNOUNCEMENT{"memory.suitcase.Suitcase"};
+const Registration<Suitcase> REGISTRATION{"memory.suitcase.Suitcase"};
 
 } // namespace suitcase

@@ -57,6 +57,6 @@ private:
     static constexpr int WRONG_SCORE = -10; // for asking for a new deal
     static constexpr double START_DELAY = 0.4;
 };
-const Announcement<ButtonCuts> ANNOUNCEMENT{"observation.buttoncuts.ButtonCuts"};
+const Registration<ButtonCuts> REGISTRATION{"observation.buttoncuts.ButtonCuts"};
 
 } // namespace buttoncuts

@@ -46,6 +46,6 @@ private:
     static constexpr int FOUND_SCORE = 10;
     static constexpr int MISSED_SCORE = -5;
 };
-const Announcement<Differences> ANNOUNCEMENT{"observation.differences.Differences"};
+const Registration<Differences> REGISTRATION{"observation.differences.Differences"};
 
 } // namespace differences

@@ -34,6 +34,6 @@ protected:
     void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
     void onLevelComplete(const Event&) override { endRun(); }
 };
-const Announcement<EyeSpy> ANNOUNCEMENT{"observation.eyespy.EyeSpy"};
+const Registration<EyeSpy> REGISTRATION{"observation.eyespy.EyeSpy"};
 
 } // namespace eyespy

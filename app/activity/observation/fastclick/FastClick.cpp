@@ -36,6 +36,6 @@ protected:
         endRun();
     }
 };
-const Announcement<FastClick> ANNOUNCEMENT{"observation.fastclick.FastClick"};
+const Registration<FastClick> REGISTRATION{"observation.fastclick.FastClick"};
 
 } // namespace fastclick

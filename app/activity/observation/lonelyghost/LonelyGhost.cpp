@@ -26,6 +26,6 @@ protected:
 
     void newRun() override { startClock(90); }
 };
-const Announcement<LonelyGhost> ANNOUNCEMENT{"observation.lonelyghost.LonelyGhost"};
+const Registration<LonelyGhost> REGISTRATION{"observation.lonelyghost.LonelyGhost"};
 
 } // namespace lonelyghost

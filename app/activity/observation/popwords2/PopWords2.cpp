@@ -21,6 +21,6 @@ protected:
         howToPlay({.captionY = 60, .scenes = {{.isPractice = true, .gainsToSolve = 3}, {}}});
     }
 };
-const Announcement<PopWords2> ANNOUNCEMENT{"observation.popwords2.PopWords2"};
+const Registration<PopWords2> REGISTRATION{"observation.popwords2.PopWords2"};
 
 } // namespace popwords2

@@ -43,6 +43,6 @@ private:
     static constexpr int WRONG_SCORE = -1;
     static constexpr int SUCCESS_SCORE = 50; // for an empty beach
 };
-const Announcement<TileMaster> ANNOUNCEMENT{"observation.tilemaster.TileMaster"};
+const Registration<TileMaster> REGISTRATION{"observation.tilemaster.TileMaster"};
 
 } // namespace tilemaster

@@ -28,6 +28,6 @@ protected:
 
     void newRun() override { startClock(120); }
 };
-const Announcement<TwinkleStar> ANNOUNCEMENT{"observation.twinklestar.TwinkleStar"};
+const Registration<TwinkleStar> REGISTRATION{"observation.twinklestar.TwinkleStar"};
 
 } // namespace twinklestar

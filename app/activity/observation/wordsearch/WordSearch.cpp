@@ -42,6 +42,6 @@ protected:
         endRun();
     }
 };
-const Announcement<WordSearch> ANNOUNCEMENT{"observation.wordsearch.WordSearch"};
+const Registration<WordSearch> REGISTRATION{"observation.wordsearch.WordSearch"};
 
 } // namespace wordsearch

@@ -46,6 +46,6 @@ private:
     static constexpr int BONUS_SCORE = 10; // for each crystal
     static constexpr int WRONG_SCORE = -20;
 };
-const Announcement<DareroDaroz> ANNOUNCEMENT{"reasoning.darerodaroz.DareroDaroz"};
+const Registration<DareroDaroz> REGISTRATION{"reasoning.darerodaroz.DareroDaroz"};
 
 } // namespace darerodaroz

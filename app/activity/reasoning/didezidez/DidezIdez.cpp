@@ -56,6 +56,6 @@ private:
 
     int _moves = 0; // in this try at the level
 };
-const Announcement<DidezIdez> ANNOUNCEMENT{"reasoning.didezidez.DidezIdez"};
+const Registration<DidezIdez> REGISTRATION{"reasoning.didezidez.DidezIdez"};
 
 } // namespace didezidez

@@ -46,6 +46,6 @@ private:
     static constexpr int WRONG_SCORE = -1;
     static constexpr int GROUND_SCORE = -5;
 };
-const Announcement<DizareZuzerivava> ANNOUNCEMENT{"reasoning.dizarezuzerivava.DizareZuzerivava"};
+const Registration<DizareZuzerivava> REGISTRATION{"reasoning.dizarezuzerivava.DizareZuzerivava"};
 
 } // namespace dizarezuzerivava

@@ -52,6 +52,6 @@ private:
     static constexpr int RIGHT_SCORE = 10; // times the level
     static constexpr int WRONG_SCORE = -5;
 };
-const Announcement<DizivudeVirazod> ANNOUNCEMENT{"reasoning.dizivudevirazod.DizivudeVirazod"};
+const Registration<DizivudeVirazod> REGISTRATION{"reasoning.dizivudevirazod.DizivudeVirazod"};
 
 } // namespace dizivudevirazod

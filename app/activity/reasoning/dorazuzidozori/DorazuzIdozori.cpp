@@ -36,6 +36,6 @@ private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int CORRECT_SCORE = 100;
 };
-const Announcement<DorazuzIdozori> ANNOUNCEMENT{"reasoning.dorazuzidozori.DorazuzIdozori"};
+const Registration<DorazuzIdozori> REGISTRATION{"reasoning.dorazuzidozori.DorazuzIdozori"};
 
 } // namespace dorazuzidozori

@@ -50,6 +50,6 @@ private:
     static constexpr int TIME_LIMIT = 120;
     static constexpr int BALL_SCORE = 10;
 };
-const Announcement<RidoriRovira> ANNOUNCEMENT{"reasoning.ridorirovira.RidoriRovira"};
+const Registration<RidoriRovira> REGISTRATION{"reasoning.ridorirovira.RidoriRovira"};
 
 } // namespace ridorirovira

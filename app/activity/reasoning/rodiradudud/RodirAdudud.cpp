@@ -52,6 +52,6 @@ private:
 
     Ref<Game> _board;
 };
-const Announcement<RodirAdudud> ANNOUNCEMENT{"reasoning.rodiradudud.RodirAdudud"};
+const Registration<RodirAdudud> REGISTRATION{"reasoning.rodiradudud.RodirAdudud"};
 
 } // namespace rodiradudud

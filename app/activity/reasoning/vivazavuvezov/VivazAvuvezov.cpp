@@ -42,6 +42,6 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
 };
-const Announcement<VivazAvuvezov> ANNOUNCEMENT{"reasoning.vivazavuvezov.VivazAvuvezov"};
+const Registration<VivazAvuvezov> REGISTRATION{"reasoning.vivazavuvezov.VivazAvuvezov"};
 
 } // namespace vivazavuvezov

@@ -36,6 +36,6 @@ protected:
 private:
     static constexpr int CORRECT_SCORE = 30;
 };
-const Announcement<ZadiRerov> ANNOUNCEMENT{"reasoning.zadirerov.ZadiRerov"};
+const Registration<ZadiRerov> REGISTRATION{"reasoning.zadirerov.ZadiRerov"};
 
 } // namespace zadirerov

@@ -37,6 +37,6 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 90;
 };
-const Announcement<ZoziRuzev> ANNOUNCEMENT{"reasoning.zoziruzev.ZoziRuzev"};
+const Registration<ZoziRuzev> REGISTRATION{"reasoning.zoziruzev.ZoziRuzev"};
 
 } // namespace zoziruzev

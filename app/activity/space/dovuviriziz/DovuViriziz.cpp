@@ -39,6 +39,6 @@ protected:
         ++_currLevel; // the next layer follows by itself
     }
 };
-const Announcement<DovuViriziz> ANNOUNCEMENT{"space.dovuviriziz.DovuViriziz"};
+const Registration<DovuViriziz> REGISTRATION{"space.dovuviriziz.DovuViriziz"};
 
 } // namespace dovuviriziz

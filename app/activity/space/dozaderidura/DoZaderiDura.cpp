@@ -52,6 +52,6 @@ private:
     static constexpr int MAX_LEVELS = 10;
     static constexpr int TRIAL_SCORE = 10; // for each trial left
 };
-const Announcement<DoZaderiDura> ANNOUNCEMENT{"space.dozaderidura.DoZaderiDura"};
+const Registration<DoZaderiDura> REGISTRATION{"space.dozaderidura.DoZaderiDura"};
 
 } // namespace dozaderidura

@@ -42,6 +42,6 @@ protected:
         nextLevel();
     }
 };
-const Announcement<DuzeRivuz> ANNOUNCEMENT{"space.duzerivuz.DuzeRivuz"};
+const Registration<DuzeRivuz> REGISTRATION{"space.duzerivuz.DuzeRivuz"};
 
 } // namespace duzerivuz

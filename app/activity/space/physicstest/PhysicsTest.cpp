@@ -37,6 +37,6 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 100; // shown, not counted down
 };
-const Announcement<PhysicsTest> ANNOUNCEMENT{"space.physicstest.PhysicsTest"};
+const Registration<PhysicsTest> REGISTRATION{"space.physicstest.PhysicsTest"};
 
 } // namespace physicstest

@@ -46,6 +46,6 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
 };
-const Announcement<RizuzAviRidezo> ANNOUNCEMENT{"space.rizuzaviridezo.RizuzAviRidezo"};
+const Registration<RizuzAviRidezo> REGISTRATION{"space.rizuzaviridezo.RizuzAviRidezo"};
 
 } // namespace rizuzaviridezo

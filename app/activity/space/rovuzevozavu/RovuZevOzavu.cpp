@@ -41,6 +41,6 @@ private:
     static constexpr int SUCCESS_SCORE = 20;
     static constexpr int FAIL_SCORE = -5;
 };
-const Announcement<RovuZevOzavu> ANNOUNCEMENT{"space.rovuzevozavu.RovuZevOzavu"};
+const Registration<RovuZevOzavu> REGISTRATION{"space.rovuzevozavu.RovuZevOzavu"};
 
 } // namespace rovuzevozavu

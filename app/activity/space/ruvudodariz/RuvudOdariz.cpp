@@ -49,6 +49,6 @@ private:
     static constexpr int FAIL_SCORE = -20;
     static constexpr int STARFISH_SCORE = 10;
 };
-const Announcement<RuvudOdariz> ANNOUNCEMENT{"space.ruvudodariz.RuvudOdariz"};
+const Registration<RuvudOdariz> REGISTRATION{"space.ruvudodariz.RuvudOdariz"};
 
 } // namespace ruvudodariz

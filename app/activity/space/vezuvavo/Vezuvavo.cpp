@@ -36,6 +36,6 @@ private:
     static constexpr int NO_LEVELS = 5;
     static constexpr int SUCCESS_SCORE = 100;
 };
-const Announcement<Vezuvavo> ANNOUNCEMENT{"space.vezuvavo.Vezuvavo"};
+const Registration<Vezuvavo> REGISTRATION{"space.vezuvavo.Vezuvavo"};
 
 } // namespace vezuvavo

@@ -47,6 +47,6 @@ private:
     static constexpr int FAIL_SCORE = -5;
     static constexpr int SECOND_SCORE = 10; // for each second left at the end
 };
-const Announcement<ZeredOdazadarad> ANNOUNCEMENT{"space.zeredodazadarad.ZeredOdazadarad"};
+const Registration<ZeredOdazadarad> REGISTRATION{"space.zeredodazadarad.ZeredOdazadarad"};
 
 } // namespace zeredodazadarad

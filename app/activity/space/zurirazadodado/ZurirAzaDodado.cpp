@@ -42,6 +42,6 @@ private:
     static constexpr int CORRECT_SCORE = 10;
     static constexpr int WRONG_SCORE = -5;
 };
-const Announcement<ZurirAzaDodado> ANNOUNCEMENT{"space.zurirazadodado.ZurirAzaDodado"};
+const Registration<ZurirAzaDodado> REGISTRATION{"space.zurirazadodado.ZurirAzaDodado"};
 
 } // namespace zurirazadodado

@@ -56,6 +56,6 @@ private:
 
     int _playerWins = 0, _aiWins = 0;
 };
-const Announcement<DodadoDido> ANNOUNCEMENT{"thinking.dodadodido.DodadoDido"};
+const Registration<DodadoDido> REGISTRATION{"thinking.dodadodido.DodadoDido"};
 
 } // namespace dodadodido

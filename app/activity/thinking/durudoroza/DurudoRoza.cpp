@@ -35,6 +35,6 @@ protected:
         nextLevel(LOOK_TIME);
     }
 };
-const Announcement<DurudoRoza> ANNOUNCEMENT{"thinking.durudoroza.DurudoRoza"};
+const Registration<DurudoRoza> REGISTRATION{"thinking.durudoroza.DurudoRoza"};
 
 } // namespace durudoroza

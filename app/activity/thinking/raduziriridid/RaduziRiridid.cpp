@@ -51,6 +51,6 @@ private:
     static constexpr int TIME_LIMIT = 120;
     static constexpr int CORRECT_SCORE = 20, WRONG_SCORE = -5;
 };
-const Announcement<RaduziRiridid> ANNOUNCEMENT{"thinking.raduziriridid.RaduziRiridid"};
+const Registration<RaduziRiridid> REGISTRATION{"thinking.raduziriridid.RaduziRiridid"};
 
 } // namespace raduziriridid

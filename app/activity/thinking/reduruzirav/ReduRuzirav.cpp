@@ -50,6 +50,6 @@ private:
             showLevelOut(LOOK_TIME);
     }
 };
-const Announcement<ReduRuzirav> ANNOUNCEMENT{"thinking.reduruzirav.ReduRuzirav"};
+const Registration<ReduRuzirav> REGISTRATION{"thinking.reduruzirav.ReduRuzirav"};
 
 } // namespace reduruzirav

@@ -52,6 +52,6 @@ protected:
 private:
     int _playerPieceCount = 2, _enemyPieceCount = 2; // on the board
 };
-const Announcement<RoduvadIziRozo> ANNOUNCEMENT{"thinking.roduvadizirozo.RoduvadIziRozo"};
+const Registration<RoduvadIziRozo> REGISTRATION{"thinking.roduvadizirozo.RoduvadIziRozo"};
 
 } // namespace roduvadizirozo

@@ -41,6 +41,6 @@ private:
 
     Ref<Game> _board;
 };
-const Announcement<VadidAdu> ANNOUNCEMENT{"thinking.vadidadu.VadidAdu"};
+const Registration<VadidAdu> REGISTRATION{"thinking.vadidadu.VadidAdu"};
 
 } // namespace vadidadu

@@ -49,6 +49,6 @@ private:
     static constexpr int TIME_LIMIT = 150;
     static constexpr int CORRECT_SCORE = 50, WRONG_SCORE = -5;
 };
-const Announcement<ZeridiZerera> ANNOUNCEMENT{"thinking.zeridizerera.ZeridiZerera"};
+const Registration<ZeridiZerera> REGISTRATION{"thinking.zeridizerera.ZeridiZerera"};
 
 } // namespace zeridizerera

@@ -40,6 +40,6 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 90;
 };
-const Announcement<ZeriroRudid> ANNOUNCEMENT{"thinking.zerirorudid.ZeriroRudid"};
+const Registration<ZeriroRudid> REGISTRATION{"thinking.zerirorudid.ZeriroRudid"};
 
 } // namespace zerirorudid

@@ -33,6 +33,6 @@ protected:
 
     void onLevelComplete(const Event&) override { winLevel(100 * _currLevel, NO_LEVELS); }
 };
-const Announcement<ZizaZuvavu> ANNOUNCEMENT{"thinking.zizazuvavu.ZizaZuvavu"};
+const Registration<ZizaZuvavu> REGISTRATION{"thinking.zizazuvavu.ZizaZuvavu"};
 
 } // namespace zizazuvavu

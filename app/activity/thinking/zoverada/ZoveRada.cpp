@@ -71,6 +71,6 @@ protected:
 
     void onTimeUp() override { endRun({.bannerTime = 0}); }
 };
-const Announcement<ZoveRada> ANNOUNCEMENT{"thinking.zoverada.ZoveRada"};
+const Registration<ZoveRada> REGISTRATION{"thinking.zoverada.ZoveRada"};
 
 } // namespace zoverada

@@ -22,7 +22,7 @@ public:
 protected:
     void initView() override { board<BaseGame>(); }
 };
-const Announcement<Leap> ANNOUNCEMENT{"space.leap.Leap"};
+const Registration<Leap> REGISTRATION{"space.leap.Leap"};
 
 constexpr const char* POLICY = R"(<data version="1">
     <source>

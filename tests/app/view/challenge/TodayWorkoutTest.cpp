@@ -44,7 +44,7 @@ protected:
         endRun();
     }
 };
-const Announcement<Sample> ANNOUNCEMENT{"attention.workout.Sample"};
+const Registration<Sample> REGISTRATION{"attention.workout.Sample"};
 
 } // namespace
 

@@ -33,7 +33,7 @@ protected:
         endRun();
     }
 };
-const Announcement<Quick> ANNOUNCEMENT{"memory.quick.Quick"};
+const Registration<Quick> REGISTRATION{"memory.quick.Quick"};
 
 std::string policy()
 {
