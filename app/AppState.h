@@ -8,7 +8,7 @@
 #include <memory>
 
 // What the whole app shares: pictures and sounds, the policy document, whether the network is there, and what
-// the game-over screen offers. Filled in while the app starts.
+// the game-over screen offers.
 struct AppState
 {
     static AppState& get();

@@ -21,7 +21,7 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
-    // Saves all that isn't on the disk yet, even if an earlier save has failed.
+    // Saves what the stores haven't written yet, also after a failed save.
     static void saveAll();
     void followLoading();
 

@@ -28,7 +28,7 @@ using namespace stage;
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // seconds on the home screen before the fit test comes
+constexpr double HOME_DELAY = 3; // seconds from building the home screen to the fit test
 constexpr double FIT_TEST_SLIDE_TIME = 1;
 
 bool isFitTestDue()
@@ -318,7 +318,7 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
-        constexpr double DOUBLE_PRESS_TIME = 0.5; // so soon after a game, a press was still meant for it
+        constexpr double DOUBLE_PRESS_TIME = 0.5; // a press so soon after a game was meant for the game
         if (Stage::get().now() < _homeSince + DOUBLE_PRESS_TIME)
             return;
         resources.sendPageView("Quit");
@@ -343,7 +343,7 @@ void SceneManager::checkDateChanged()
         return;
     store.set("lastUpdateDate", today);
     store.flush();
-    // Waits until no game runs, since the reply may come late.
+    // The reply may come late: waits until no game runs.
     const auto announce = [this](const Json& newGames) {
         steps().when([this] { return !_fitTest && !activity(); }, [this, newGames] { showUpdate(newGames); });
     };

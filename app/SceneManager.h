@@ -33,7 +33,7 @@ public:
     ~SceneManager() override;
 
     float assetRatio() const;       // how much of the shared assets is loaded, 0 to 1
-    BaseActivity* activity() const; // the open game, also one of the fit test; null without one
+    BaseActivity* activity() const; // the open game, in the fit test, too; null when none is open
     bool isAtHome() const;          // whether the home screen is shown and takes touches
 
     // Starts an activity from the list of all games. Ends a fit test that is under way.
@@ -79,6 +79,6 @@ private:
     stage::Ref<profile::UserProfileScreen> _profile;
     stage::Ref<ActivityHost> _host;
     stage::Ref<fittest::FitTest> _fitTest; // null while it isn't open
-    stage::Xml _challenge; // the newest activity's calendar entry; empty if it was launched from elsewhere
+    stage::Xml _challenge; // the newest activity's calendar entry; empty if it isn't of the daily challenge
     stage::Ref<stage::Text> _debugText;
 };

@@ -169,7 +169,7 @@ void Stage::onDeactivate(std::function<void()> listener)
     _onDeactivate.push_back(std::move(listener));
 }
 
-// --- The finger
+// --- Touches
 
 void Stage::press(Point point, double elapsed, int finger)
 {

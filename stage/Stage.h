@@ -31,7 +31,7 @@ public:
     static constexpr float WIDTH = 1280;
     // The greatest width of a side margin; farther out, the screen is black.
     static constexpr float SIDE_MARGIN = 200;
-    // An object whose middle is this far outside the stage can't be seen, up to a width of 240.
+    // An object up to 240 wide can't be seen when its middle is this far outside the stage.
     static constexpr float OUT_OF_SIGHT = 320;
     // Extends an area exactly as wide as the stage into the side margins; returns any other area unchanged.
     static Rect withSides(const Rect& area)

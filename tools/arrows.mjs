@@ -28,7 +28,7 @@ function faultOfInclude(file, included) {
     return null;
 }
 
-// Games and home screens have a namespace each. Code that all games share has none.
+// The namespace that a file must have: that of its game or home screen. Undefined for other code.
 function namespaceOf(file) {
     const folder = folderOf(file);
     if (folder) return isShared(folder) ? categoryOf(folder) : path.basename(folder);

@@ -13,9 +13,9 @@ import { ROOT, draw, drawingRequest } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
 import { at, lettering, picture, rect } from '#workshop';
 
-const CELL = { width: 640, gap: 8, label: 28 };
+const CELL = { width: 640, gap: 8, labelHeight: 28 };
 const COLUMNS = 3;
-const LONGEST_RUN = 900; // seconds
+const MAX_RUN_TIME = 900; // seconds
 
 async function fullestLevel({ folder, name }, { texts }) {
     const gameFolder = path.join(ROOT, 'app/activity', folder);
@@ -63,7 +63,7 @@ async function captureScreens(activity, size, folder) {
     await say(`launch ${activity.no} ${fullest}`);
     await say('tick 3');
     if (fullest > 1) await shoot(`level ${fullest}`);
-    await say(`play ${LONGEST_RUN}`);
+    await say(`play ${MAX_RUN_TIME}`);
     await say('tick 4');
     await shoot('result');
     await say('quit');
@@ -78,7 +78,7 @@ function sheet(shots, file) {
     let y = 0;
     const shown = rows.flatMap(row => {
         const top = y;
-        y += Math.max(...row.map(heightOf)) + CELL.label + CELL.gap;
+        y += Math.max(...row.map(heightOf)) + CELL.labelHeight + CELL.gap;
         return row.map((shot, column) =>
             at(
                 column * (CELL.width + CELL.gap),
@@ -106,9 +106,9 @@ try {
     if (!activity || !file)
         throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
     const wantedSizes = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
-    const bySize = await Promise.all(wantedSizes.map(size => captureScreens(activity, size, folder)));
+    const shotsBySize = await Promise.all(wantedSizes.map(size => captureScreens(activity, size, folder)));
     sheet(
-        bySize[0].flatMap((_, screen) => bySize.map(shots => shots[screen])),
+        shotsBySize[0].flatMap((_, screen) => shotsBySize.map(shots => shots[screen])),
         path.resolve(file),
     );
 } catch (fault) {

@@ -19,7 +19,7 @@ import { startKestrel } from './kestrel.mjs';
 import { picture, place } from '#workshop';
 
 const [WIDTH, HEIGHT] = [240, 135];
-const SCREEN = { width: 1280, height: 720 };
+const SCREEN_SIZE = { width: 1280, height: 720 };
 
 const sceneFileOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
@@ -28,13 +28,13 @@ async function capture(no, { level = 1, seed, play }, file) {
     for (const line of [`launch ${no} ${level}`, ...play, `shot ${file}`, 'quit']) await say(line);
 }
 
-function crop(screen, { x, y, width }, file) {
+function crop(screenFile, { x, y, width }, file) {
     const shown = place(
         { scale: WIDTH / width },
         place(
             { x: -x, y: -y },
-            `<image width="${SCREEN.width}" height="${SCREEN.height}" ` +
-                `xlink:href="data:image/png;base64,${fs.readFileSync(screen, 'base64')}"/>`,
+            `<image width="${SCREEN_SIZE.width}" height="${SCREEN_SIZE.height}" ` +
+                `xlink:href="data:image/png;base64,${fs.readFileSync(screenFile, 'base64')}"/>`,
         ),
     );
     const tile = picture(WIDTH, HEIGHT, shown, { density: 2 });
@@ -48,9 +48,9 @@ try {
     for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneFileOf(activity)))) {
         if (wantedNumbers.length && !wantedNumbers.includes(activity.no)) continue;
         const { default: scene } = await import(sceneFileOf(activity));
-        const screen = path.join(folder, 'screen.png');
-        await capture(activity.no, scene, screen);
-        crop(screen, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));
+        const screenFile = path.join(folder, 'screen.png');
+        await capture(activity.no, scene, screenFile);
+        crop(screenFile, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));
     }
 } catch (fault) {
     console.error(fault.message);

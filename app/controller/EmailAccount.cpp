@@ -40,7 +40,7 @@ void remember(Steps& owner, const std::string& email, const std::string& passwor
 } // namespace
 
 EmailAccount::EmailAccount(Steps& owner, std::function<void(const std::string&)> failed)
-    : _owner(owner), _failed(std::move(failed))
+    : _owner(owner), _onFailure(std::move(failed))
 {
 }
 
@@ -69,7 +69,7 @@ void EmailAccount::ask(const std::string& operation, Json request, OnAnswer onAn
         if (reply.isOk())
             onAnswer(reply.json());
         else
-            _failed(error.empty() ? UNREACHABLE : error);
+            _onFailure(error.empty() ? UNREACHABLE : error);
     };
     FirebaseController::getInstance().callIdentity(_owner, operation, std::move(request), take);
 }
@@ -79,7 +79,7 @@ void EmailAccount::signUp(const std::string& email, const std::string& password,
     const auto confirm = [this, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
-            return _failed(account.isNull() ? UNREACHABLE : "");
+            return _onFailure(account.isNull() ? UNREACHABLE : "");
         ask("getOobConfirmationCode",
             {{EMAIL, account[EMAIL]}, {ID_TOKEN, account[ID_TOKEN]}, {"requestType", "VERIFY_EMAIL"}},
             [done](auto&) { done(); });
@@ -92,7 +92,7 @@ void EmailAccount::signIn(const std::string& email, const std::string& password,
     const auto enter = [this, email, password, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
-            return _failed(UNREACHABLE);
+            return _onFailure(UNREACHABLE);
         _session.isSignedIn = true;
         remember(_owner, account[EMAIL].text(email), password);
         open(account[ID_TOKEN].text(), account["refreshToken"].text(), done);
@@ -110,7 +110,7 @@ void EmailAccount::open(const std::string& idToken, const std::string& refreshTo
     const auto enter = [this, done](const HttpReply& reply)
     {
         if (!reply.isOk() || !reply.json().has("access_token"))
-            return _failed(UNREACHABLE);
+            return _onFailure(UNREACHABLE);
         for (const auto& [name, value] : reply.json().members())
             _session.tokens[name] = value;
         readBackup(done);
@@ -118,7 +118,7 @@ void EmailAccount::open(const std::string& idToken, const std::string& refreshTo
     const auto check = [this, refreshToken, done, enter](const Json& answer)
     {
         if (!answer.has("users"))
-            return _failed(UNREACHABLE);
+            return _onFailure(UNREACHABLE);
         const Json& user = answer["users"][0];
         if (!user["emailVerified"].boolean())
             return done();
@@ -136,7 +136,7 @@ void EmailAccount::readBackup(Done done)
         const Json& answer = reply.json();
         const double created = answer["created"].number(), backupDate = answer["backupDate"].number();
         if (!reply.isOk() || (created <= 0 && backupDate <= 0))
-            return _failed(UNREACHABLE);
+            return _onFailure(UNREACHABLE);
         _session.created = created;
         _session.backupDate = backupDate;
         if (backupDate > 0)
@@ -157,7 +157,7 @@ void EmailAccount::backUp(Done done)
     {
         const double backupDate = reply.json()["backupDate"].number();
         if (!reply.isOk() || backupDate <= 0)
-            return _failed(UNREACHABLE);
+            return _onFailure(UNREACHABLE);
         _session.backupDate = backupDate;
         _session.backup = Backup::read(backup);
         done();

@@ -52,12 +52,12 @@ private:
     {
         bool isSignedIn = false;
         std::string email;
-        stage::Json tokens; // see FirebaseController::requestToken
+        stage::Json tokens; // "access_token", "refresh_token" and more
         double created = 0, backupDate = 0;
         std::optional<Backup> backup;
     };
 
     stage::Steps& _owner;
-    std::function<void(const std::string& error)> _failed;
+    std::function<void(const std::string& error)> _onFailure;
     Session _session;
 };

@@ -31,7 +31,7 @@ void ScoreService::upload(const ActivityKey& key)
             query.end(),
             {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
 
-    // The answer is taken even after the screen has gone. If it can't be used, the page after the next run
+    // The answer is taken even after the screen has gone. If it can't be used, the next run's result page
     // tries again.
     _uploadingActivities.insert(key.activity);
     cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",

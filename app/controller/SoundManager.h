@@ -17,7 +17,7 @@ public:
     static constexpr const char* FAIL = "sound_fail";
     static constexpr const char* SHUFFLE = "sound_shuffle";
     static constexpr const char* BEEP = "sound_beep";
-    static constexpr const char* BGM = "sound_bgm"; // music that repeats, more quietly, until it is stopped
+    static constexpr const char* BGM = "sound_bgm"; // music that starts again at its end, more quietly
 
     explicit SoundManager(stage::Steps& activitySteps) : _playingSteps(activitySteps) {}
 

@@ -9,7 +9,7 @@
 namespace UpdateCheck
 {
 
-// `found` gets the games of a newer edition, see menu::UpdatePopup. It isn't called when there is none.
+// Calls `found` if there is a newer edition, with the games that it adds: a list of {name: description}.
 void start(stage::Steps& owner, std::function<void(const stage::Json& newGames)> found);
 
 } // namespace UpdateCheck

@@ -8,7 +8,7 @@
 #include <string>
 
 // What the app's developers do in the live database by hand. It writes there without an account, so it is
-// built for them and the tests only.
+// no part of the app.
 class CloudTools
 {
 public:

@@ -19,7 +19,7 @@ private:
     }
 };
 
-// The pieces from the farthest to the nearest, as they have to be drawn. Pieces on one cell keep their order.
+// The pieces from far to near, as they have to be drawn. Pieces on the same cells keep their order.
 template <class Piece, class FootprintOf>
 std::vector<Piece> sortedByDepth(std::vector<Piece> pieces, FootprintOf footprintOf)
 {

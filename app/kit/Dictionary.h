@@ -16,13 +16,13 @@ public:
         std::istringstream lines(content.assets->textFile("dictionary"));
         for (std::string word; lines >> word;)
             _words.push_back(word);
-        _ring = Ring<std::string>::shuffled(_words, stage::Stage::get().random());
+        _shuffledWords = Ring<std::string>::shuffled(_words, stage::Stage::get().random());
     }
 
     bool knows(const std::string& word) const { return std::ranges::binary_search(_words, word); }
-    Ring<std::string>& shuffledWords() { return _ring; }
+    Ring<std::string>& shuffledWords() { return _shuffledWords; }
 
 private:
     std::vector<std::string> _words;
-    Ring<std::string> _ring;
+    Ring<std::string> _shuffledWords;
 };

@@ -23,7 +23,7 @@ public:
         : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index())
     {
         const Point liftedFrom = piece.position();
-        piece.endTweens(); // a piece that was moving goes back to where it was heading
+        piece.endTweens(); // the end of a movement becomes the piece's home
         _home = piece.position();
         _homeScale = scaleOf(piece);
         piece.setPosition(liftedFrom);
@@ -118,7 +118,7 @@ private:
     int _index;
     Point _home, _homeScale;
     Point _fingerStartOnStage;
-    float _heightAboveFinger = 0; // now; grows up to _drag.heightAboveFinger
+    float _heightAboveFinger = 0; // grows up to _drag.heightAboveFinger
     // Like `_target` and `_bounds`, in the coordinates of the piece's parent.
     Point _start, _fingerStart;
     Point _target; // where the piece glides to

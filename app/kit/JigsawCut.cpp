@@ -8,7 +8,7 @@ namespace
 using Line = std::vector<Point>;
 
 // An edge with a round knob, a quarter of the edge wide, that reaches out by `knob`.
-Line edge(Point from, Point to, Point knob)
+Line makeEdge(Point from, Point to, Point knob)
 {
     constexpr int STEP_COUNT = 8; // of each of the knob's two bends
     const Point eighth = (to - from) * (1 / 8.f);
@@ -51,14 +51,14 @@ std::vector<Point> JigsawCut::outlineOf(Cell piece) const
         const bool isInner = cell.row >= 0 && cell.row < _grid.rows - 1;
         const float knob = !isInner ? 0 : _hasKnobBelow[_grid.indexOf(cell)] ? 1 : -1;
         const float y = cell.row < piece.row ? box.top() : box.bottom();
-        return edge({box.left(), y}, {box.right(), y}, {0, knob * box.height / 8});
+        return makeEdge({box.left(), y}, {box.right(), y}, {0, knob * box.height / 8});
     };
     const auto rightEdgeOf = [&](Cell cell)
     {
         const bool isInner = cell.col >= 0 && cell.col < _grid.cols - 1;
         const float knob = !isInner ? 0 : _hasKnobAtRight[_grid.indexOf(cell)] ? 1 : -1;
         const float x = cell.col < piece.col ? box.left() : box.right();
-        return edge({x, box.top()}, {x, box.bottom()}, {knob * box.width / 8, 0});
+        return makeEdge({x, box.top()}, {x, box.bottom()}, {knob * box.width / 8, 0});
     };
 
     Line outline;

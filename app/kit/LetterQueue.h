@@ -10,8 +10,8 @@
 class LetterQueue
 {
 public:
-    // Boards that share the ring get no word twice until all words have been used.
-    explicit LetterQueue(Ring<std::string>& words) : _ring(words) {}
+    // Queues that share `words` get no word twice until all words have been used.
+    explicit LetterQueue(Ring<std::string>& words) : _wordRing(words) {}
 
     char nextLetter()
     {
@@ -33,11 +33,11 @@ public:
 private:
     void addWord()
     {
-        _words.push_back(_ring.next());
+        _words.push_back(_wordRing.next());
         _letters += _words.back();
     }
 
-    Ring<std::string>& _ring;
+    Ring<std::string>& _wordRing;
     std::deque<std::string> _words; // not yet asked for
     std::string _letters;           // not yet given out
 };

@@ -56,7 +56,7 @@ public:
         picture->setAlpha(0);
         picture->tween(seconds, {.y = placeOf(cell).y, .alpha = 1, .delay = delay});
     }
-    // Replaces all pictures by new ones that drop in. Returns the seconds until all of them are in place.
+    // Replaces all pictures by new ones that drop in. Returns the seconds after which all are in place.
     template <class MakePicture> double deal(double seconds, const MakePicture& makePicture)
     {
         constexpr double ROW_DELAY = 0.02, COL_DELAY = 0.01;
@@ -71,14 +71,14 @@ public:
     void move(Cell from, Cell to, double seconds)
     {
         auto picture = takeOut(from);
-        send(*picture, to, seconds);
+        moveTo(*picture, to, seconds);
         _pictures[_grid.indexOf(to)] = std::move(picture);
     }
     void exchange(Cell cell, Cell other, double seconds)
     {
         std::swap(_pictures[_grid.indexOf(cell)], _pictures[_grid.indexOf(other)]);
-        send(*at(cell), cell, seconds);
-        send(*at(other), other, seconds);
+        moveTo(*at(cell), cell, seconds);
+        moveTo(*at(other), other, seconds);
     }
     // Takes a picture out of its cell; it is still shown.
     stage::Ref<Picture> takeOut(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
@@ -98,7 +98,7 @@ protected:
 
 private:
     // Ends earlier tweens: a picture may still wait to drop in when it has to fall further.
-    void send(Picture& picture, Cell cell, double seconds)
+    void moveTo(Picture& picture, Cell cell, double seconds)
     {
         const stage::Point place = placeOf(cell);
         picture.stopTweens();

@@ -12,7 +12,7 @@ public:
 
     PileFrame(stage::Ref<GameContent> content, stage::Rect inside) : GameNode(std::move(content))
     {
-        constexpr float END_LENGTH = 4; // of each end of the posts and the bar, which isn't stretched
+        constexpr float END_LENGTH = 4; // at each end of a post or the bar: this part isn't stretched
         const float left = inside.left() - THICKNESS, right = inside.right() + THICKNESS;
         const float barLeft = left > 0 ? left : -stage::Stage::OUT_OF_SIGHT;
         const float barRight =

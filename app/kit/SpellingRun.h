@@ -14,7 +14,7 @@ protected:
 
     void onUpdateScore(const stage::Event& event) override
     {
-        const int letters = event["score"].integer();
-        addScore(event, 5 * letters, -letters);
+        const int letterCount = event["score"].integer();
+        addScore(event, 5 * letterCount, -letterCount);
     }
 };

@@ -79,9 +79,10 @@ std::optional<Backup> Backup::read(const Json& texts)
 
 void Backup::restore() const
 {
-    const Xml current = AppState::get().policy.child("calendar"), saved = _policy.child("calendar");
-    const bool isSameMonth = saved && current.integer("year") == saved.integer("year")
-        && current.integer("month") == saved.integer("month");
+    const Xml currentCalendar = AppState::get().policy.child("calendar"),
+              savedCalendar = _policy.child("calendar");
+    const bool isSameMonth = savedCalendar && currentCalendar.integer("year") == savedCalendar.integer("year")
+        && currentCalendar.integer("month") == savedCalendar.integer("month");
     restoreStore();
     restoreLearning(isSameMonth);
     restoreAwards();
@@ -112,15 +113,15 @@ void Backup::restoreLearning(bool isSameMonth) const
 
 void Backup::restoreAwards() const
 {
-    const Xml saved = _policy.child("badges");
-    if (!saved)
+    const Xml savedAwards = _policy.child("badges");
+    if (!savedAwards)
         return;
-    Xml current = AppState::get().policy.child("badges");
-    current.removeChildren("award");
-    for (const Xml& award : saved.children("award"))
+    Xml currentAwards = AppState::get().policy.child("badges");
+    currentAwards.removeChildren("award");
+    for (const Xml& award : savedAwards.children("award"))
         if (isPrize(award.attribute("prize")))
         {
-            Xml copy = current.append("award");
+            Xml copy = currentAwards.append("award");
             copyNumbers(award, copy, {"year", "month", "day", "rank"});
             copy.set("prize", award.attribute("prize"));
         }

@@ -48,7 +48,7 @@ void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
 void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
 {
     recountStars();
-    // The player has an entry in each month's online ranking, so its key is kept with the month.
+    // Each month has an online ranking of its own, so the key of the player's entry is kept with the month.
     Xml lastMonth = element();
     lastMonth.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
     learning.setRankingKey({});

@@ -67,11 +67,12 @@ bool completeNumber(Json& record, const std::string& place, const char* member, 
 }
 
 // Resets both the number of runs and their total score if one is impossible: the mean needs both.
-bool completeTotal(Json& record, const std::string& place, Range eachRun)
+bool completeTotal(Json& record, const std::string& place, Range scoreRange)
 {
-    const double runs = std::as_const(record)["noRuns"].number();
+    const double runCount = std::as_const(record)["noRuns"].number();
     if (!completeNumber(record, place, "noRuns", RUN_COUNT_RANGE, 0)
-        && !completeNumber(record, place, "totalScore", {eachRun.min * runs, eachRun.max * runs}, 0))
+        && !completeNumber(record, place, "totalScore",
+                           {scoreRange.min * runCount, scoreRange.max * runCount}, 0))
         return false;
     record["noRuns"] = 0;
     record["totalScore"] = 0;
@@ -173,10 +174,10 @@ double meanPercent(const Json& category, const stage::Xml& policy)
     int playedCount = 0;
     for (const auto& [name, activity] : category.members())
     {
-        const double runs = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
-        if (runs <= 0 || fullScore <= 0)
+        const double runCount = activity["noRuns"].number(), fullScore = fullScoreOf(name, policy);
+        if (runCount <= 0 || fullScore <= 0)
             continue;
-        sum += std::min(100.0, percentOf(activity["totalScore"].number() / runs, fullScore));
+        sum += std::min(100.0, percentOf(activity["totalScore"].number() / runCount, fullScore));
         ++playedCount;
     }
     return playedCount == 0 ? 0 : sum / playedCount;

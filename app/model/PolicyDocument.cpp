@@ -19,9 +19,9 @@ bool isPolicy(std::string_view text)
     return document && document->name() == "data" && document->child("calendar");
 }
 
-void takeOver(Xml& policy, const Xml& former, const char* elementName)
+void takeOver(Xml& policy, const Xml& savedPolicy, const char* elementName)
 {
-    if (const Xml saved = former.child(elementName))
+    if (const Xml saved = savedPolicy.child(elementName))
     {
         policy.child(elementName).remove();
         policy.append(saved);
@@ -79,11 +79,11 @@ Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, con
         calendar.layOut(today.year, today.month - 1);
         return policy;
     }
-    const Xml former = *Xml::parse(*saved);
+    const Xml savedPolicy = *Xml::parse(*saved);
     for (const char* elementName : {"badges", "calendar", ChallengeCalendar::ASIDE})
-        takeOver(policy, former, elementName);
+        takeOver(policy, savedPolicy, elementName);
     repair(policy, today);
-    if (former.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
+    if (savedPolicy.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
         calendar.renewAfter(today.day);
     return policy;
 }

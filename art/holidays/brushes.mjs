@@ -40,7 +40,7 @@ export const lightOn = (right, down) =>
     0.34 - 0.46 * right - 0.42 * down + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - down ** 2));
 
 const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
-const short = number => +number.toFixed(1);
+const rounded = number => +number.toFixed(1);
 
 // `count` dabs of [length, width], the later ones on top. `dab` gets a random source and the progress from 0 to 1, and
 // returns [x, y, angle, light] and perhaps a scale.
@@ -49,9 +49,9 @@ export function dabs(count, [length, width], colours, dab) {
     const draw = (_, i) => {
         const [x, y, angle, light, scale = 1] = dab(chance, i / count),
             [dx, dy] = [Math.cos(angle) * length * scale, Math.sin(angle) * length * scale];
-        return path(`M${short(x - dx / 2)} ${short(y - dy / 2)}l${short(dx)} ${short(dy)}`, 'none', {
+        return path(`M${rounded(x - dx / 2)} ${rounded(y - dy / 2)}l${rounded(dx)} ${rounded(dy)}`, 'none', {
             stroke: tone(colours, light + chance.between(-0.05, 0.05)),
-            'stroke-width': short(width * scale),
+            'stroke-width': rounded(width * scale),
         });
     };
     return group({ 'stroke-linecap': 'round' }, Array.from({ length: count }, draw));
@@ -116,22 +116,27 @@ function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 })
 function ball(
     [x, y, rx, ry = rx, turn = 0],
     colours,
-    { size = 2.4 + Math.sqrt(rx * ry) / 11, hair = false },
+    { size = 2.4 + Math.sqrt(rx * ry) / 11, isFurry = false },
 ) {
     const tilt = turn / 57.3;
     const dab = chance => {
         const [u, v] = randomPointInCircle(chance),
             right = u * Math.cos(tilt) - v * Math.sin(tilt),
             down = u * Math.sin(tilt) + v * Math.cos(tilt);
-        const angle = hair
+        const angle = isFurry
             ? Math.atan2(0.45 + down / 2, right * 0.7 + chance.between(-0.35, 0.35)) - tilt
             : Math.atan2(u * ry, -v * rx);
-        return [u * rx, v * ry, angle, lightOn(right, down) + (hair ? chance.between(-0.12, 0.12) : 0)];
+        return [u * rx, v * ry, angle, lightOn(right, down) + (isFurry ? chance.between(-0.12, 0.12) : 0)];
     };
     return place(
         { x, y, turn },
         oval(0, 0, rx, ry, tone(colours, 0.4)),
-        dabs(((rx * ry) / size ** 2) * (hair ? 26 : 11) + 8, [size, size * (hair ? 0.3 : 0.5)], colours, dab),
+        dabs(
+            ((rx * ry) / size ** 2) * (isFurry ? 26 : 11) + 8,
+            [size, size * (isFurry ? 0.3 : 0.5)],
+            colours,
+            dab,
+        ),
     );
 }
 
@@ -187,7 +192,7 @@ function body(points, colours, look, step = 9) {
         return [x, y, angle, lightOn(...lean) + marks(x, y), 1.6 - progress]; // broad dabs first
     };
     const shape = path(
-        `M${outline.map(point => point.map(short).join(' ')).join('L')}z`,
+        `M${outline.map(point => point.map(rounded).join(' ')).join('L')}z`,
         linearAt(left, top, right, bottom, ...[0.8, 0.5, 0.2].map(light => tone(colours, light))),
     );
     const length = size * (grain === undefined ? 1.4 : 3);
@@ -209,7 +214,7 @@ function limb(points, colours, look) {
 // A flat surface between four corners. Its dabs run from the first corner towards the second, in `rows` if it
 // is of bricks, tiles or boards. `light(along, across)` is the brightness of a point on it; both numbers go
 // from 0 to 1.
-function wall([a, b, c, d], colours, look) {
+function surface([a, b, c, d], colours, look) {
     const area = Math.abs((c[0] - a[0]) * (d[1] - b[1]) - (d[0] - b[0]) * (c[1] - a[1])) / 2,
         {
             size = 8 + Math.sqrt(area) / 20,
@@ -237,7 +242,7 @@ function wall([a, b, c, d], colours, look) {
 const BRUSHES = {
     heap: (spots, ...look) => spots.map(spot => heap(spot, ...look)),
     ball: (spots, ...look) => spots.map(spot => ball(spot, ...look)),
-    fur: (spots, colours, look) => spots.map(spot => ball(spot, colours, { ...look, hair: true })),
+    fur: (spots, colours, look) => spots.map(spot => ball(spot, colours, { ...look, isFurry: true })),
     body,
     limb,
     // A body with corners: a sail, a stone.
@@ -259,12 +264,12 @@ const BRUSHES = {
             ];
         return body([...points, ...corners], ...look);
     },
-    wall,
-    // A wall 'left top width height' whose dabs run to the right.
+    wall: surface,
+    // An upright wall 'left top width height', whose dabs run to the right.
     board: (boxes, ...look) =>
         boxes.map(([x, y, width, height]) => {
             const [right, bottom] = [x + width, y + height];
-            return wall(table(`${x} ${y}, ${right} ${y}, ${right} ${bottom}, ${x} ${bottom}`), ...look);
+            return surface(table(`${x} ${y}, ${right} ${y}, ${right} ${bottom}, ${x} ${bottom}`), ...look);
         }),
 };
 

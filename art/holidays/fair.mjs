@@ -14,12 +14,12 @@ import { LEFT_ARM, RIGHT_ARM, person } from './motifs.mjs';
 const SQUARE_Y = 432,
     SKY = '#161c58 #2a2c80 #4a3a94 #7a4a9c #a8508c #d8607c #f48a5a';
 
-const glowing = along => 0.95 - Math.abs(along - 0.4) * 1.5;
+const boothLight = along => 0.95 - Math.abs(along - 0.4) * 1.5;
 
 const paint = painter({
     dusky: '#16163e #2a2858 #5a3a6a',
     autumn: ['#3a1a3a #a03a3a #f0803a #ffd06a', { size: 8 }],
-    booth: ['#5a2450 #8a3a4a #f08a4a #ffc86a', { size: 14, light: glowing }],
+    booth: ['#5a2450 #8a3a4a #f08a4a #ffc86a', { size: 14, light: boothLight }],
 });
 
 const lamp = (x, y, colour, size) =>
@@ -122,7 +122,7 @@ const stroller = ([x, foot, size, hue]) =>
 
 // A fair after the rain: the lights of the Ferris wheel are reflected in the wet square.
 export default function fair() {
-    const everyFifth = strokes(86, i => slab(i * 5));
+    const everyFifthSlab = strokes(86, i => slab(i * 5));
     return painted(
         rect(0, 0, 960, 660, 0, '#1a1848'),
         mirroredOnWetStones(
@@ -146,7 +146,7 @@ export default function fair() {
             canopy([60, 362, 120, 130], '#2aa0b4'),
         ),
         rect(0, SQUARE_Y, 960, 230, 0, down('#1a184800', '#14103c80')),
-        path(everyFifth, '#ffe0b024'),
+        path(everyFifthSlab, '#ffe0b024'),
         line(strokes(432, slab), '#0e0c30', 1.6, { opacity: 0.55 }),
         faded(
             0.6,

@@ -43,7 +43,7 @@ const RIGGING =
     RAYS =
         'M-20 -20h40L90 570H20zM70 -20h50L300 570H180zM170 -20h30L500 570H420zM240 -20h60L690 570H590zM350 -20h25L800 570H750z';
 
-// A galleon, 550 long.
+// A galleon, 550 long without its bowsprit.
 const wreck = () => [
     paint(`
         limb wood 150 40 6, 136 -70 5, 130 -120 4; 292 100 9, 300 -60 7, 306 -190 5; 430 70 7, 446 -30 6, 470 -84 4;

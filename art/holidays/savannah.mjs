@@ -28,7 +28,7 @@ const paint = painter({
 });
 
 // An elephant that drinks, from the side, 300 high.
-function elephant([x, y, scale, grown], colours, size) {
+function elephant([x, y, scale, isGrown], colours, size) {
     const folds = (px, py) =>
             0.045 * Math.sin(py * 0.4 + Math.sin(px * 0.06 + py * 0.03) * 4) - px * 0.0008 + 0.12,
         veins = (px, py) => 0.06 * Math.sin(Math.atan2(py - 60, px - 80) * 18) + 0.12 - py * 0.0012,
@@ -62,7 +62,7 @@ function elephant([x, y, scale, grown], colours, size) {
             body hide 130 40, 108 14, 82 6, 60 16, 47 46, 36 84, 28 130, 24 180, 16 230, 2 262, -14 276, -12 290, 8 290,
                 28 272, 42 232, 50 190, 62 160, 90 156, 116 130
         `),
-        grown ? paint('limb ivory 70 156 9, 62 178 8, 44 194 6, 24 200 4, 6 198 1') : '',
+        isGrown ? paint('limb ivory 70 156 9, 62 178 8, 44 194 6, 24 200 4, 6 198 1') : '',
         shadowed(
             { x: 8, y: 8, blur: 6, alpha: 0.5, colour: '#2a1a48' },
             paint(`

@@ -32,11 +32,11 @@ function inn([x, y, gable, side, height, roof]) {
     const unit = height / 165,
         top = 165 + roof / unit,
         size = 16 * unit;
-    const spot = ([along, back, up]) => {
+    const point = ([along, back, up]) => {
         const [left, right] = [along * gable, back * side];
         return [x - left + right, y - left * 0.12 - right * 0.08 - up * unit].map(Math.round).join(' ');
     };
-    const at = spots => table(spots).map(spot);
+    const points = spots => table(spots).map(point);
     const paint = painter({
         sunny: [SUNNY, { size }],
         shady: [SHADY, { size }],
@@ -45,28 +45,28 @@ function inn([x, y, gable, side, height, roof]) {
         snow: [SNOW, { size, light: drifts }],
     });
     const beams = (ends, colour, width) => {
-        const beam = ([a, b, up, ...end]) => `M${spot([a, b, up])}L${spot(end)}`;
+        const beam = ([a, b, up, ...end]) => `M${point([a, b, up])}L${point(end)}`;
         return line(table(ends).map(beam).join(''), colour, width * unit);
     };
     const pane = ([isSide, from, to, low, height]) => {
-        const on = (part, up) => spot(isSide ? [0, part, up] : [part, 0, up]),
+        const spot = (part, up) => point(isSide ? [0, part, up] : [part, 0, up]),
             [middle, half] = [(from + to) / 2, (low + height) / 2],
-            [left, right] = [from, to].map(part => `M${on(part, low)}L${on(part, height)}`),
-            bars = `M${on(middle, low)}L${on(middle, height)}M${on(from, half)}L${on(to, half)}`,
-            frame = `${left}L${on(to, height)}L${on(to, low)}z`;
+            [left, right] = [from, to].map(part => `M${spot(part, low)}L${spot(part, height)}`),
+            bars = `M${spot(middle, low)}L${spot(middle, height)}M${spot(from, half)}L${spot(to, half)}`,
+            frame = `${left}L${spot(to, height)}L${spot(to, low)}z`;
         return [
             line(left + right, '#a83238', 19 * unit, { 'stroke-linecap': 'butt' }),
             path(frame, LAMPLIGHT, { stroke: '#4a2430', 'stroke-width': 4 * unit }),
             line(bars, '#7a3f34', 2 * unit),
-            line(`M${on(from, low)}L${on(to, low)}`, '#fffdf4', 6 * unit),
+            line(`M${spot(from, low)}L${spot(to, low)}`, '#fffdf4', 6 * unit),
         ];
     };
     return [
         paint(`
-            wall sunny ${at(`.5 0 ${top}, .5 0 ${top}, 0 0 165, 1 0 165`)}; ${at('1 0 165, 0 0 165, 0 0 82, 1 0 82')}
-            wall shady ${at('0 0 165, 0 1 165, 0 1 82, 0 0 82')}
-            wall stones ${at('1 0 82, 0 0 82, 0 0 0, 1 0 0')}
-            wall dark ${at('0 0 82, 0 1 82, 0 1 0, 0 0 0')}
+            wall sunny ${points(`.5 0 ${top}, .5 0 ${top}, 0 0 165, 1 0 165`)}; ${points('1 0 165, 0 0 165, 0 0 82, 1 0 82')}
+            wall shady ${points('0 0 165, 0 1 165, 0 1 82, 0 0 82')}
+            wall stones ${points('1 0 82, 0 0 82, 0 0 0, 1 0 0')}
+            wall dark ${points('0 0 82, 0 1 82, 0 1 0, 0 0 0')}
         `),
         beams(
             `1 0 82 0 0 82, 1 0 162 0 0 162, .5 0 82 .5 0 162, .2 0 232 .8 0 232, .5 0 232 .5 0 ${top}, 0 0 82 0 1 82,` +
@@ -80,7 +80,7 @@ function inn([x, y, gable, side, height, roof]) {
                 '1 .66 .75 96 132, 1 .86 .95 96 132',
         ).map(pane),
         beams('1 0 0 0 0 0, 0 0 0 0 1 0', '#f0f2ff', 14),
-        paint(`wall snow ${at(`.5 -.04 ${top}, -.12 -.04 149, -.12 1.04 149, .5 1.04 ${top}`)}`),
+        paint(`wall snow ${points(`.5 -.04 ${top}, -.12 -.04 149, -.12 1.04 149, .5 1.04 ${top}`)}`),
         beams(`1.12 -.04 149 .5 -.04 ${top}, .5 -.04 ${top} -.12 -.04 149`, '#fff6e8', 15),
         beams(`-.12 -.04 149 -.12 1.04 149, .5 -.04 ${top} .5 1.04 ${top}`, '#eef0fc', 11),
     ];

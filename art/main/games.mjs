@@ -84,12 +84,12 @@ const bentPipe = path(
 );
 const collar = x =>
     rect(x, 50, 16, 110, 6, down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'));
-const outlet = open =>
+const outlet = isOpen =>
     picture(
         210,
         210,
         [
-            open ? [straightPipe(105), collar(194)] : '',
+            isOpen ? [straightPipe(105), collar(194)] : '',
             disc(105, 105, 84, '#7d7d7d'),
             disc(105, 105, 79, halo('#ffffff', '#ffffff 60%', '#c4c4c4')),
             disc(105, 105, 54, '#8a8a8a'),

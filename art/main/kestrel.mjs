@@ -42,7 +42,7 @@ const FACE = [
     disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
 ];
 
-// Splits the path that outlines both the body and the near wing in two, where the wing begins.
+// Splits the path that outlines the body and the near wing into a path for each.
 function splitOutline(outline) {
     const wingStart = outline.indexOf('s4.04 5.63');
     const wing = outline.slice(0, wingStart).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');

@@ -1,5 +1,3 @@
-// The bitmap fonts.
-
 import { at, bitmapFont, line, linearAt, path, picture } from '#workshop';
 
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');

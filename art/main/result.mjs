@@ -1,5 +1,5 @@
-// Pictures of a result: the kestrel that marks the player's place, the wood that covers the bell curve of all players'
-// scores, and the light behind a new best.
+// Pictures of a result: the kestrel that marks the player's place, the forest on the bell curve of all
+// players' scores, and the light behind a new best.
 
 import {
     LIGHT,
@@ -31,7 +31,8 @@ const rays = (length, count) =>
         return path(`M0 0L${from}L${to}z`, radialAt(0, 0, length, '#ffffff 20%', '#ffffff00'));
     });
 
-// The normal curve from -4.09 to 4.09 standard deviations, as wide as the picture. It can be scaled to fit any hill.
+// The normal curve from -4.09 to 4.09 standard deviations, as wide as the picture, which the
+// app scales to its charts.
 const [WIDTH, HEIGHT] = [492, 422];
 const bellCurve = Array.from({ length: 83 }, (_, i) => {
     const z = (i / 82 - 0.5) * 8.18,

@@ -34,12 +34,12 @@ const METAL_COLOURS = {
 const polarPoint = (angle, radius) =>
     `${(Math.sin(angle) * radius).toFixed(2)} ${(-Math.cos(angle) * radius).toFixed(2)}`;
 
-// The edge of a coin: `count` round bumps, or pointed ones if it is `sharp`.
-function edge(count, radius, depth, sharp) {
+// The edge of a coin: `count` round bumps, or pointed ones if `isSharp`.
+function edge(count, radius, depth, isSharp) {
     const step = Math.PI / count;
     const bumps = Array.from({ length: count }, (_, i) => {
         const valley = polarPoint((2 * i + 1) * step, radius - depth);
-        return sharp
+        return isSharp
             ? `L${polarPoint(2 * i * step, radius)}L${valley}`
             : `Q${polarPoint(2 * i * step, radius + depth)} ${valley}`;
     });
@@ -81,7 +81,7 @@ function brilliant([gleam, light, middle, dark]) {
     ];
 }
 
-// A coin around (0, 0), up to 54 wide. Each metal has an edge of its own.
+// A coin around (0, 0), some 50 wide. Each metal has an edge of its own.
 function coin(metal) {
     const colours = METAL_COLOURS[metal],
         [gleam, light, middle, dark, enamel] = colours;

@@ -1,4 +1,4 @@
-// The sounds that games share. Their notes are of one scale (C D E G A), so they please together, too.
+// The sounds that games share. Most notes are of one scale (C D E G A), so that they sound well together.
 
 import { bell, drop, gong, harp, marimba, mix, run, warm, whoosh, wood, xylophone } from '#synth';
 

@@ -24,7 +24,7 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
 
 Image readPng(const std::filesystem::path& file);
 
-// The file appears whole or not at all, so that an interrupted build leaves nothing half written.
+// The file appears whole or not at all, even if the build is interrupted.
 void writePng(const Image& image, const std::filesystem::path& file, int compression);
 
 // Writes the colours without alpha.

@@ -42,13 +42,13 @@ struct Skyline
         steps.insert(steps.begin() + bestStep, {box.x, box.y + box.height, box.width});
         for (size_t next = bestStep + 1; next < steps.size();)
         {
-            int covered = box.x + box.width - steps[next].x;
-            if (covered <= 0)
+            int coveredWidth = box.x + box.width - steps[next].x;
+            if (coveredWidth <= 0)
                 break;
-            if (covered < steps[next].width)
+            if (coveredWidth < steps[next].width)
             {
-                steps[next].x += covered;
-                steps[next].width -= covered;
+                steps[next].x += coveredWidth;
+                steps[next].width -= coveredWidth;
                 break;
             }
             steps.erase(steps.begin() + next);
@@ -110,9 +110,9 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
         }
 
         Skyline skyline(bestWidth, MAX_SIDE);
-        Box white = extra;
-        white.page = int(pages.size());
-        skyline.place(white);
+        Box pageExtra = extra;
+        pageExtra.page = int(pages.size());
+        skyline.place(pageExtra);
         std::vector<size_t> remaining;
         for (size_t i : waiting)
         {
@@ -120,7 +120,7 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
                 remaining.push_back(i);
             boxes[i].page = int(pages.size());
         }
-        extras.push_back(white);
+        extras.push_back(pageExtra);
         pages.push_back({bestWidth, skyline.usedHeight()});
         waiting = std::move(remaining);
     }

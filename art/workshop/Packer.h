@@ -23,6 +23,6 @@ public:
     // Boxes of more pixels than this get a page of their own: on a shared page they would leave large gaps.
     static constexpr int MAX_SHARED_AREA = 1'000'000;
 
-    // Places the boxes, and on every page one more box of the size of `extra`. These are appended to `boxes`.
+    // Places the boxes, and on every page one more of the size of `extra`, which is appended to `boxes`.
     static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
 };

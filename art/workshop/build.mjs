@@ -4,7 +4,8 @@
 //
 // Every asset folder (art/* except the workshop, app/activity/*/*) becomes a folder in OUTDIR. Its recipes
 // are pictures.mjs, whose every export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside
-// them is one more picture; other files, except code, are copied. Only what changed is made again.
+// them is one more picture; other files are copied, except code and .md files. Only what changed is
+// made again.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -70,7 +71,7 @@ function fontDocument(name, letters) {
 }
 
 // All files of a folder except its atlases: their contents by name.
-async function plainFiles({ source, files, atlases }) {
+async function makePlainFiles({ source, files, atlases }) {
     const letters = atlases
         .flatMap(({ pictures }) => Object.entries(pictures))
         .filter(([, { letter }]) => letter);
@@ -97,7 +98,7 @@ async function plainFiles({ source, files, atlases }) {
     };
 }
 
-async function typefaces() {
+async function readTypefaces() {
     const { TYPEFACES, fontFile } = await import('./letters.mjs');
     return Object.fromEntries(TYPEFACES.map(name => [`${name}.ttf`, fs.readFileSync(fontFile(name))]));
 }
@@ -116,24 +117,25 @@ const atlasFiles = (folder, name) => [
 ];
 
 async function build(tool, out) {
-    // The cache has a record for every folder: the files made last, and from what. They are removed once
-    // nothing makes them any more.
+    // The cache has a record for every folder: which files were made last, and from what. Files that nothing
+    // makes any more are removed.
     const cacheFolder = path.join(path.dirname(out), 'art-cache');
     fs.mkdirSync(cacheFolder, { recursive: true });
     const recordFileOf = name => path.join(cacheFolder, `${name.replaceAll(path.sep, '.')}.made.json`);
-    const lastMade = record => (fs.existsSync(record) ? JSON.parse(fs.readFileSync(record)) : { files: [] });
+    const readRecord = recordFile =>
+        fs.existsSync(recordFile) ? JSON.parse(fs.readFileSync(recordFile)) : { files: [] };
     const remove = (name, files) =>
         files.forEach(file => fs.rmSync(path.join(out, name, file), { force: true }));
 
     const folders = assetFolders();
     for (const file of fs.readdirSync(cacheFolder).filter(file => file.endsWith('.made.json'))) {
-        const record = path.join(cacheFolder, file);
-        if (folders.some(({ name }) => recordFileOf(name) === record)) continue;
-        const { name, files } = lastMade(record),
+        const recordFile = path.join(cacheFolder, file);
+        if (folders.some(({ name }) => recordFileOf(name) === recordFile)) continue;
+        const { name, files } = readRecord(recordFile),
             folder = path.join(out, name);
         remove(name, files);
         if (fs.existsSync(folder) && !fs.readdirSync(folder).length) fs.rmdirSync(folder);
-        fs.rmSync(record);
+        fs.rmSync(recordFile);
     }
 
     const toolState = stateOf([
@@ -146,11 +148,11 @@ async function build(tool, out) {
         .map(folder => ({
             ...folder,
             out: path.join(out, folder.name),
-            record: recordFileOf(folder.name),
-            last: lastMade(recordFileOf(folder.name)),
+            recordFile: recordFileOf(folder.name),
+            lastRecord: readRecord(recordFileOf(folder.name)),
             state: `${toolState}\n${stateOf(withImports(folder.files))}`,
         }))
-        .filter(({ last, state, out }) => last.state !== state || !fs.existsSync(out));
+        .filter(({ lastRecord, state, out }) => lastRecord.state !== state || !fs.existsSync(out));
     if (!changedFolders.length) return;
 
     fetchPackages();
@@ -158,7 +160,7 @@ async function build(tool, out) {
     const job = { cache: cacheFolder, atlases: [] };
     for (const folder of changedFolders) {
         folder.atlases = await atlasesOf(folder.source);
-        folder.plain = await plainFiles(folder);
+        folder.plainFiles = await makePlainFiles(folder);
         folder.keys = {};
         for (const { name, pictures } of folder.atlases) {
             const drawings = Object.entries(pictures).map(([name, picture]) => {
@@ -171,25 +173,28 @@ async function build(tool, out) {
             });
             const file = path.join(folder.out, name);
             folder.keys[name] = hash(toolState + JSON.stringify(drawings));
-            if (folder.keys[name] !== folder.last.keys?.[name] || !fs.existsSync(`${file}.xml`))
+            if (folder.keys[name] !== folder.lastRecord.keys?.[name] || !fs.existsSync(`${file}.xml`))
                 job.atlases.push({ file, density: DENSITY, pictures: drawings });
         }
     }
     const fontsFolder = path.join(out, 'fonts');
     fs.rmSync(fontsFolder, { recursive: true, force: true });
-    write(fontsFolder, await typefaces());
-    for (const { record, out, plain } of changedFolders) {
-        fs.rmSync(record, { force: true });
-        write(out, plain);
+    write(fontsFolder, await readTypefaces());
+    for (const { recordFile, out, plainFiles } of changedFolders) {
+        fs.rmSync(recordFile, { force: true });
+        write(out, plainFiles);
     }
     draw(job, tool);
-    for (const { name, out, record, last, state, keys, plain } of changedFolders) {
-        const files = [...Object.keys(plain), ...Object.keys(keys).flatMap(name => atlasFiles(out, name))];
+    for (const { name, out, recordFile, lastRecord, state, keys, plainFiles } of changedFolders) {
+        const files = [
+            ...Object.keys(plainFiles),
+            ...Object.keys(keys).flatMap(name => atlasFiles(out, name)),
+        ];
         remove(
             name,
-            last.files.filter(file => !files.includes(file)),
+            lastRecord.files.filter(file => !files.includes(file)),
         );
-        fs.writeFileSync(record, JSON.stringify({ name, state, keys, files }));
+        fs.writeFileSync(recordFile, JSON.stringify({ name, state, keys, files }));
     }
 }
 

@@ -18,8 +18,8 @@ import {
 } from './svg.mjs';
 
 const TILE_SIZE = 64;
-// Ledges are sunlit. A wall is shaded from `deep`, where the rock continues, to `outer` at its open sides.
-const EARTH = {
+// Ledges are sunlit. A wall's colour runs from `deep`, where rock continues, to `outer` at its open sides.
+const EARTH_COLOURS = {
     body: '#cf9f72',
     vein: '#7a4a3a',
     light: '#ffeac2',
@@ -28,7 +28,7 @@ const EARTH = {
     deep: '#946450',
     outer: '#bd8c66',
 };
-const CHALK = {
+const CHALK_COLOURS = {
     body: '#edf0e6',
     vein: '#3f6a78',
     light: '#fffbe8',
@@ -122,8 +122,8 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
 
 const rockTiles = tones =>
     Object.fromEntries(Array.from({ length: 18 }, (_, type) => [`wall_${type}`, rock(type, tones)]));
-export const EARTHEN_CLIFF = rockTiles(EARTH);
-export const CHALK_CLIFF = rockTiles(CHALK);
+export const EARTHEN_CLIFF = rockTiles(EARTH_COLOURS);
+export const CHALK_CLIFF = rockTiles(CHALK_COLOURS);
 
 export const CLIFF_THINGS = {
     icon_home: picture(84, 96, [

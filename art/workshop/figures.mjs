@@ -2,7 +2,17 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { LIGHT, clipped, filtered, footShadow, hash, hueTurned, picture, place, rect } from './svg.mjs';
+import {
+    LIGHT,
+    clipped,
+    filtered,
+    footShadow,
+    hash,
+    contentWithTurnedHue,
+    picture,
+    place,
+    rect,
+} from './svg.mjs';
 
 let loadedIllustrations;
 const illustrations = () =>
@@ -102,7 +112,7 @@ export function figure(name, options = {}) {
     const body = alter(drawing(name, colours));
     return place(
         { x, y, scale: size / 128 },
-        lit(light, place({ mirror, turn, scale, about }, hue ? hueTurned(hue, body) : body, add)),
+        lit(light, place({ mirror, turn, scale, about }, hue ? contentWithTurnedHue(hue, body) : body, add)),
     );
 }
 
@@ -159,8 +169,8 @@ export function svgPicture(text) {
 
 // A .jpg file, two pixels per unit, as a picture with rounded corners like those of the home menu's tiles.
 export function photo(file) {
-    const sizeSegment = file.indexOf(Buffer.from([0xff, 0xc0]));
-    const [height, width] = [5, 7].map(place => file.readUInt16BE(sizeSegment + place) / 2);
+    const sizeSegmentStart = file.indexOf(Buffer.from([0xff, 0xc0]));
+    const [height, width] = [5, 7].map(place => file.readUInt16BE(sizeSegmentStart + place) / 2);
     const CORNER_RADIUS = 14;
     return picture(
         width,

@@ -40,7 +40,7 @@ export const onCord =
     ([x1, y1], [x2, y2], sag) =>
     share => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share + sag * 4 * share * (1 - share)];
 
-// Pennants on such a cord, each `high` units high; their colours take turns.
+// Pennants on a sagging cord, each `high` units high; their colours take turns.
 export const pennants = (from, to, sag, { count, high, colours, first = 0 }) => {
     const at = onCord(from, to, sag),
         [midX, midY] = at(0.5);

@@ -4,7 +4,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import { path } from './svg.mjs';
 
-// The typefaces of the app's own texts. A picture may use any that is installed.
+// The typefaces of the app's own texts. Pictures use others, too, such as Lato-Black.
 export const TYPEFACES = ['Lato-Bold', 'Quicksand-Bold'];
 
 export function fontFile(name) {
@@ -16,7 +16,7 @@ export function fontFile(name) {
 
 const openedTypefaces = {};
 
-function typeface(name) {
+function openTypeface(name) {
     const { buffer, byteOffset, length } = readFileSync(fontFile(name));
     return (openedTypefaces[name] ??= opentype.parse(buffer.slice(byteOffset, byteOffset + length)));
 }
@@ -49,7 +49,7 @@ export function lettering(
         ...more
     },
 ) {
-    const face = typeface(font),
+    const face = openTypeface(font),
         width = face.getAdvanceWidth(`${text}`, size);
     const left = x - { left: 0, middle: width / 2, right: width }[align];
     return path(outline(face, text, left, y, size), fill, {
@@ -63,7 +63,7 @@ export function lettering(
 // A bitmap font: each character is a picture NAME_CODE. `draw(shape, { top, base })` draws it from its path data; `top`
 // is the y of the capitals' tops, `base` the baseline's. `margin` is the room that outlines and shadows need.
 export function bitmapFont(name, { font, size, characters, margin, spacing = 0, draw, picture }) {
-    const face = typeface(font);
+    const face = openTypeface(font);
     const ascent = Math.ceil((face.ascender / face.unitsPerEm) * size);
     const lineHeight = Math.ceil(((face.ascender - face.descender) / face.unitsPerEm) * size);
     return Object.fromEntries(

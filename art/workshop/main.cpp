@@ -41,7 +41,7 @@ int aligned(int side)
     return (side + ALIGNMENT - 1) / ALIGNMENT * ALIGNMENT;
 }
 
-// Runs the work on all cores. The first exception is rethrown when all of it is done.
+// Runs the work on all cores, and then rethrows the first exception, if there was any.
 void forAll(size_t count, const std::function<void(size_t)>& work)
 {
     std::atomic<size_t> next = 0;
@@ -83,11 +83,11 @@ std::string readText(const fs::path& path)
 class Atlas
 {
 public:
-    Atlas(const json& job, const fs::path& cache) : _job(job), _cache(cache) {}
+    Atlas(const json& request, const fs::path& cache) : _request(request), _cache(cache) {}
 
     void write() const
     {
-        const json& pictures = _job["pictures"];
+        const json& pictures = _request["pictures"];
         std::vector<Packer::Box> boxes;
         for (const json& picture : pictures)
         {
@@ -97,14 +97,14 @@ public:
             boxes.back().mustBeAlone = picture.value("alone", false) || isPainted(picture);
         }
         constexpr int WHITE_BOX_SIDE = 2 * ALIGNMENT;
-        auto sizes = Packer::pack(boxes, {WHITE_BOX_SIDE, WHITE_BOX_SIDE});
+        auto pageSizes = Packer::pack(boxes, {WHITE_BOX_SIDE, WHITE_BOX_SIDE});
 
-        fs::path basePath = std::string(_job["file"]);
-        std::vector<std::ostringstream> lists(sizes.size());
-        std::vector<float> qualities(sizes.size(), ATLAS_QUALITY);
+        fs::path basePath = std::string(_request["file"]);
+        std::vector<std::ostringstream> lists(pageSizes.size());
+        std::vector<float> qualities(pageSizes.size(), ATLAS_QUALITY);
         std::vector<Image> pages;
-        for (auto& size : sizes)
-            pages.emplace_back(size.width, size.height);
+        for (auto& pageSize : pageSizes)
+            pages.emplace_back(pageSize.width, pageSize.height);
         for (size_t i = 0; i < pictures.size(); ++i)
         {
             const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
@@ -123,7 +123,7 @@ public:
         }
 
         std::ofstream xml(basePath.string() + ".xml");
-        xml << "<atlas density=\"" << double(_job["density"]) << "\">\n";
+        xml << "<atlas density=\"" << double(_request["density"]) << "\">\n";
         for (size_t i = 0; i < pages.size(); ++i)
         {
             const Packer::Box& white = boxes[pictures.size() + i];
@@ -138,13 +138,13 @@ public:
     }
 
 private:
-    const json& _job;
+    const json& _request;
     fs::path _cache;
 
     static bool isPainted(const json& picture) { return picture.value("painted", false); }
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
-    // The texels around a picture: a transparent one, or copies of its edge if it will be repeated.
+    // How many texels surround a picture: a transparent one, or copies of its edge if it will be repeated.
     static int margin(const json& picture) { return repeats(picture) ? 2 * ALIGNMENT : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)

@@ -59,10 +59,10 @@ const SIGNS = [
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const BALL_COLOURS = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
-const PALE_BALL = 5;
+const PALE_KIND = 5;
 // One of six balls with its sign, 80 wide.
 export const markedBall = kind =>
-    ball(40, 40, 39.5, BALL_COLOURS[kind], faded(0.88, sign(kind, kind === PALE_BALL ? '#3b4f63' : LIGHT)));
+    ball(40, 40, 39.5, BALL_COLOURS[kind], faded(0.88, sign(kind, kind === PALE_KIND ? '#3b4f63' : LIGHT)));
 
 // A round key with an icon drawn for 40 x 40, like those of art/main. `size` is its width and height with the shadow.
 export const roundKey = (colour, icon, size = 88) =>
@@ -110,7 +110,7 @@ export function explosion(x, y, r, time) {
         away: chance.between(0.44, 0.6),
         size: chance.between(0.3, 0.42),
     }));
-    // One cloud of lumps that reach `reach` units far, and share one gradient.
+    // One cloud of lumps that reach about `reach` units far, and share one gradient.
     const burst = (reach, opacity, ...colours) =>
         reach <= 0 || opacity <= 0
             ? ''

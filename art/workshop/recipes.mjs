@@ -11,7 +11,7 @@ export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
 // Pixels per unit, unless a picture says otherwise: sharp on a screen 1920 wide.
 export const DENSITY = 1.5;
 
-// Fetches the illustration set, once. npm writes the file `marker` when it has finished.
+// Fetches the illustration set unless it is up to date. npm writes the file `marker` when it has finished.
 export function fetchPackages() {
     const marker = 'node_modules/.package-lock.json';
     if (fs.existsSync(marker) && fs.statSync(marker).mtimeMs >= fs.statSync('package-lock.json').mtimeMs)
@@ -87,8 +87,8 @@ export async function recipeOf(folder, name) {
     return fs.existsSync(file) ? (await load(file)).default : {};
 }
 
-// What the atlas tool has to know about a picture. One as wide as the stage repeats its edge, since long phones show it
-// mirrored in the side margins.
+// What the atlas tool has to know about a picture. A picture as wide as the stage repeats its edge, since
+// long phones show it mirrored in the side margins.
 export function drawingRequest(
     name,
     {

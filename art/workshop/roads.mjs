@@ -212,10 +212,10 @@ const bale = (x, y, size) =>
     );
 
 // One or more rocks, 110 x 90 together, their feet at the lower edge.
-const rocks = (list, light) => [
+const rocks = (list, matrix) => [
     footShadow(55, 83, 50, 7, 0.55),
     list.map(([x, size, mirror, hue]) =>
-        figure('rock', { x, y: 88 - size * 0.94, size, mirror, hue, matrix: light }),
+        figure('rock', { x, y: 88 - size * 0.94, size, mirror, hue, matrix }),
     ),
 ];
 
@@ -256,7 +256,7 @@ const SCENERIES = {
         asphalt: '#5d6478',
         frame: '#39434f',
         behind: { sky: ['#7fdcf4', '#d8f6ff 30%'], land: '#e8bf50' },
-        rock: coat(1.12, 1.02, 0.92, 0.02),
+        rockMatrix: coat(1.12, 1.02, 0.92, 0.02),
     },
     night: {
         sky: night,
@@ -267,24 +267,24 @@ const SCENERIES = {
         asphalt: '#2c3656',
         frame: '#2a3468',
         behind: { sky: ['#5a62b8', '#c99ac8 30%'], land: '#3a8a94' },
-        rock: coat(0.72, 0.88, 0.9, 0.02),
+        rockMatrix: coat(0.72, 0.88, 0.9, 0.02),
     },
 };
 
-// A strip across a road of three lanes and its verges, to be drawn line by line into the distance. Strips with `marks`
-// alternate with strips without, which makes dashed lines.
-function strip(marks, asphalt, grass) {
+// A strip across a road of three lanes and its verges, to be drawn line by line into the distance. Strips
+// with and without lane marks alternate, which makes dashed lines.
+function strip(hasMarks, asphalt, grass) {
     const [WIDTH, HEIGHT, VERGE] = [640, 4, 20],
         stripe = (x, more) => rect(x, 0, 8, HEIGHT, 0, '#fffbe8', more);
     return picture(
         WIDTH,
         HEIGHT,
         [
-            rect(0, 0, WIDTH, HEIGHT, 0, marks ? grass : mix(grass, SHADE, 0.08)),
-            rect(VERGE, 0, WIDTH - 2 * VERGE, HEIGHT, 0, marks ? asphalt : lighter(asphalt, 0.05)),
+            rect(0, 0, WIDTH, HEIGHT, 0, hasMarks ? grass : mix(grass, SHADE, 0.08)),
+            rect(VERGE, 0, WIDTH - 2 * VERGE, HEIGHT, 0, hasMarks ? asphalt : lighter(asphalt, 0.05)),
             stripe(VERGE),
             stripe(WIDTH - VERGE - 8),
-            marks ? [216, 416].map(x => stripe(x, { opacity: 0.9 })) : '',
+            hasMarks ? [216, 416].map(x => stripe(x, { opacity: 0.9 })) : '',
         ],
         { edge: 'repeat' },
     );
@@ -292,7 +292,7 @@ function strip(marks, asphalt, grass) {
 
 // All pictures of a road: by day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
-    const { mist, verge, asphalt, frame, behind, rock, ...scenery } = SCENERIES[time];
+    const { mist, verge, asphalt, frame, behind, rockMatrix, ...scenery } = SCENERIES[time];
     return {
         sky: picture(1680, SKY_HEIGHT, widened(SKY_HEIGHT, scenery.sky())),
         land: picture(1680, LAND_HEIGHT, widened(LAND_HEIGHT, scenery.land()), { density: 1.2 }),
@@ -319,7 +319,7 @@ export function roadPictures(time = 'day') {
                     [62, 44, true, -8],
                 ],
             ],
-            list => picture(110, 90, rocks(list, rock), { density: 4 }),
+            list => picture(110, 90, rocks(list, rockMatrix), { density: 4 }),
         ),
         back_mirror: picture(200, 80, rearViewMirror(frame, behind), { density: 3 }),
         icon_sign: picture(

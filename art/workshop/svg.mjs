@@ -10,7 +10,7 @@ const definitions = new Map();
 
 export const hash = text => createHash('sha1').update(text).digest('hex').slice(0, 12);
 
-// Stores a gradient, filter or clip path, and returns the "url(#...)" that uses it. `markup` receives the id.
+// Stores a definition, such as a gradient, and returns the "url(#...)" that uses it. `markup` gets the id.
 export function define(markup) {
     const id = 'd' + hash(markup('ID'));
     definitions.set(id, markup(id));
@@ -67,7 +67,7 @@ export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.len
 // A sine wave of period 1: it is 0, 1, 0 and -1 at the times 0, 0.25, 0.5 and 0.75.
 export const wave = time => Math.sin(time * 2 * Math.PI);
 
-// One picture for each item: name_1, name_2 ... or name_01, name_02 ... if there are ten or more.
+// One picture for each item: name_1, name_2 ... or name_01, name_02 ... if the last number has two digits.
 export const series = (name, items, make, first = 1) =>
     Object.fromEntries(
         items.map((item, i) => [
@@ -76,7 +76,7 @@ export const series = (name, items, make, first = 1) =>
         ]),
     );
 
-// Gradients. A stop is a colour, which may have a place, "#ff8800 45%", or an opacity, "#ff880080".
+// Gradients. A stop is a colour, perhaps with an opacity, "#ff880080", and a place, "#ff8800 45%".
 const stops = list =>
     list
         .map((stop, i) => {
@@ -204,7 +204,7 @@ export const blurred = (amount, ...content) =>
     filtered(`<feGaussianBlur stdDeviation="${amount}"/>`, 0.5, content);
 export const recoloured = (matrix, ...content) =>
     filtered(`<feColorMatrix values="${matrix}"/>`, 0.05, content);
-export const hueTurned = (degrees, ...content) =>
+export const contentWithTurnedHue = (degrees, ...content) =>
     filtered(`<feColorMatrix type="hueRotate" values="${degrees}"/>`, 0.05, content);
 
 // Adds the shadow that content throws on the surface it lies on.

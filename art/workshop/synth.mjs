@@ -1,9 +1,9 @@
 // The instruments of the app's sounds. A sound is a list of voices; each voice starts at its own time and has
-// its own volume: mix(marimba('C5'), marimba('E5', { at: .08 })). mix() makes them equally loud.
+// its own volume: mix(marimba('C5'), marimba('E5', { at: .08 })). mix() makes all sounds equally loud.
 
 import { random } from './svg.mjs';
 
-const RATE = 44100;
+const SAMPLE_RATE = 44100;
 const FULL_TURN = 2 * Math.PI;
 
 // 'A4' is 440 Hz; a number is Hz already.
@@ -20,10 +20,10 @@ export function pitch(note) {
 
 // A voice: `sample` returns the value of the wave at a time in seconds.
 function voice(seconds, { at = 0, volume = 1 }, sample) {
-    const samples = new Float32Array(Math.ceil(seconds * RATE));
+    const samples = new Float32Array(Math.ceil(seconds * SAMPLE_RATE));
     const fade = Math.min(0.02, seconds / 4);
     for (let i = 0; i < samples.length; ++i) {
-        const time = i / RATE;
+        const time = i / SAMPLE_RATE;
         samples[i] = sample(time) * volume * Math.min(1, time / 0.002, (seconds - time) / fade);
     }
     return { at, samples };
@@ -35,7 +35,7 @@ function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = 
     const hz = pitch(note);
     let cycles = 0;
     return voice(seconds, options, time => {
-        cycles += (hz * (1 + (glide - 1) * Math.exp(-time / glideTime))) / RATE;
+        cycles += (hz * (1 + (glide - 1) * Math.exp(-time / glideTime))) / SAMPLE_RATE;
         let sum = 0;
         for (const [ratio, level, decay] of partials)
             if (hz * ratio < 16000)
@@ -147,7 +147,7 @@ export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...opti
     return voice(seconds, options, time => {
         const progress = time / seconds,
             hz = from * (to / from) ** progress;
-        const coefficient = 2 * Math.sin((Math.PI * hz) / RATE);
+        const coefficient = 2 * Math.sin((Math.PI * hz) / SAMPLE_RATE);
         low += coefficient * band;
         band += coefficient * (chance() * 2 - 1 - low - sharpness * 4 * band);
         return band * (progress < peak ? progress / peak : (1 - progress) / (1 - peak)) ** 1.6;
@@ -165,17 +165,17 @@ export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } 
 export function mix(...voices) {
     const echoStrength = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
     const all = voices.flat(Infinity);
-    const length = Math.max(...all.map(({ at, samples }) => Math.ceil(at * RATE) + samples.length));
-    const dry = new Float32Array(length + Math.ceil(RATE * 0.3));
+    const length = Math.max(...all.map(({ at, samples }) => Math.ceil(at * SAMPLE_RATE) + samples.length));
+    const dry = new Float32Array(length + Math.ceil(SAMPLE_RATE * 0.3));
     for (const { at, samples } of all)
-        samples.forEach((sample, i) => (dry[Math.round(at * RATE) + i] += sample));
+        samples.forEach((sample, i) => (dry[Math.round(at * SAMPLE_RATE) + i] += sample));
     return levelled(trimmed(inRoom(dry, echoStrength)));
 }
 
 // A sound that loops without a seam, of tones as [pitch, level], each adjusted to a whole number of waves. Many tones
 // of similar pitch sound like rushing air or water.
 export function endless(seconds, tones) {
-    const samples = new Float32Array(Math.round(seconds * RATE)),
+    const samples = new Float32Array(Math.round(seconds * SAMPLE_RATE)),
         chance = random(7);
     for (const [note, level] of tones) {
         const anglePerSample = (FULL_TURN * Math.round(pitch(note) * seconds)) / samples.length,
@@ -187,18 +187,19 @@ export function endless(seconds, tones) {
     return levelled(Float32Array.from(samples, (_, i) => samples[(start + i) % samples.length]));
 }
 
-// Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; this random seed keeps the
-// notes of our scale alike.
+// Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; with this random seed the
+// notes of our scale stay about equally loud.
 function inRoom(dry, strength) {
-    const ECHOES = 40,
+    const ECHO_COUNT = 40,
         out = Float32Array.from(dry),
         chance = random(2282);
     let average = 0;
     const muffled = dry.map(sample => (average += (sample - average) * 0.35));
-    for (let echo = 0; echo < ECHOES; ++echo) {
-        const delay = 0.008 + (0.22 * (echo + chance())) / ECHOES,
-            level = Math.sqrt(8 / ECHOES) * Math.exp(-delay / 0.07) * (chance() < 0.5 ? -1 : 1) * strength,
-            shift = Math.round(delay * RATE);
+    for (let echo = 0; echo < ECHO_COUNT; ++echo) {
+        const delay = 0.008 + (0.22 * (echo + chance())) / ECHO_COUNT,
+            level =
+                Math.sqrt(8 / ECHO_COUNT) * Math.exp(-delay / 0.07) * (chance() < 0.5 ? -1 : 1) * strength,
+            shift = Math.round(delay * SAMPLE_RATE);
         for (let i = shift; i < out.length; ++i) out[i] += muffled[i - shift] * level;
     }
     return out;
@@ -217,7 +218,7 @@ function trimmed(samples) {
 // Brings a sound to the usual loudness, measured over its loudest 50 ms. Low tones count little, as ears and
 // phones weaken them.
 function levelled(samples) {
-    const window = Math.round(RATE * 0.05);
+    const window = Math.round(SAMPLE_RATE * 0.05);
     let low = 0,
         sum = 0,
         loudest = 0;
@@ -241,8 +242,8 @@ export function waveFile(samples) {
     file.writeUInt32LE(16, 16);
     file.writeUInt16LE(1, 20);
     file.writeUInt16LE(1, 22);
-    file.writeUInt32LE(RATE, 24);
-    file.writeUInt32LE(RATE * 2, 28);
+    file.writeUInt32LE(SAMPLE_RATE, 24);
+    file.writeUInt32LE(SAMPLE_RATE * 2, 28);
     file.writeUInt16LE(2, 32);
     file.writeUInt16LE(16, 34);
     file.write('data', 36);

@@ -35,7 +35,20 @@ function worn(text) {
 }
 
 // A thing's picture, with its position in the scene.
-function part({ name, draw, x, y, size, hovers, lies, behind, isGone, with: wears, add = '', ...look }) {
+function thingPicture({
+    name,
+    draw,
+    x,
+    y,
+    size,
+    hovers,
+    lies,
+    behind,
+    isGone,
+    with: wears,
+    add = '',
+    ...look
+}) {
     const margin = Math.ceil(size * 0.05),
         side = size + 2 * margin;
     const shown = () => {
@@ -69,7 +82,7 @@ export const variedScene = (width, height, land, things) => ({
     source: picture(width, height, land, { edge: 'repeat' }),
     ...Object.fromEntries(
         things.flatMap((looks, i) =>
-            looks.map((look, k) => [k ? `clip${i + 1}_${k}` : `base_${i + 1}`, part(look)]),
+            looks.map((look, k) => [k ? `clip${i + 1}_${k}` : `base_${i + 1}`, thingPicture(look)]),
         ),
     ),
 });
@@ -82,8 +95,8 @@ export const layoutOf = scenes =>
             const parts = Object.entries(pictures)
                 .filter(([, { label }]) => label)
                 .map(
-                    ([part, { left, top, depth, label }]) =>
-                        `    <SubTexture name="${part}" left="${left}" top="${top}" ` +
+                    ([pictureName, { left, top, depth, label }]) =>
+                        `    <SubTexture name="${pictureName}" left="${left}" top="${top}" ` +
                         `${depth ? `depth="${depth}" ` : ''}chr="${label}"/>`,
                 );
             return [`  <Asset name="${name}">`, ...parts, '  </Asset>'].join('\n');

@@ -11,9 +11,9 @@ export function carFromAbove({ length, width, colour }) {
         height = bottom - top,
         bodyLength = right - left,
         middle = (top + bottom) / 2;
-    const pane = (x, wide, lean) =>
+    const pane = (x, paneWidth, lean) =>
         path(
-            `M${x} ${top + height * 0.15}Q${x + lean} ${middle} ${x} ${bottom - height * 0.15}h${wide}Q${x + wide + lean * 1.6} ${middle} ${x + wide} ${top + height * 0.15}z`,
+            `M${x} ${top + height * 0.15}Q${x + lean} ${middle} ${x} ${bottom - height * 0.15}h${paneWidth}Q${x + paneWidth + lean * 1.6} ${middle} ${x + paneWidth} ${top + height * 0.15}z`,
             linearAt(0, top, 0, bottom, '#7fa6c4', GLASS),
         );
     const atBothSides = (upper, lower, draw) => [top + height * upper, bottom - height * lower].map(draw);
@@ -61,12 +61,12 @@ export function carFromAbove({ length, width, colour }) {
 // A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `brakes` lights its lamps.
 export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true } = {}) {
     const paint = down(...tonesOf(colour));
-    const lamp = (x, y, wide, height) => [
-        brakes ? disc(x + wide / 2, y + height / 2, wide * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
-        rect(x, y, wide, height, height * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
+    const lamp = (x, y, width, height) => [
+        brakes ? disc(x + width / 2, y + height / 2, width * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
+        rect(x, y, width, height, height * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
     ];
-    const wheel = (x, y, wide, height) =>
-        rect(x, y, wide, height, wide * 0.25, linearAt(x, 0, x + wide, 0, '#3a4656', '#131d28'));
+    const wheel = (x, y, width, height) =>
+        rect(x, y, width, height, width * 0.25, linearAt(x, 0, x + width, 0, '#3a4656', '#131d28'));
     return kind === 'car'
         ? [
               footShadow(65, 93, 56, 7, 0.6),

@@ -56,8 +56,8 @@ bool isFolderName(std::string_view name)
     const auto isPart = [](std::string_view part)
     {
         return !part.empty()
-            && std::ranges::all_of(part,
-                                   [](unsigned char sign) { return std::isalnum(sign) || sign == '_'; });
+            && std::ranges::all_of(
+                part, [](unsigned char character) { return std::isalnum(character) || character == '_'; });
     };
     const auto slash = name.find('/');
     return isPart(name.substr(0, slash)) && (slash == name.npos || isPart(name.substr(slash + 1)));
@@ -191,7 +191,7 @@ void Assets::load(Steps& owner, std::vector<std::string> folders, std::function<
 void Assets::loadAtlas(Steps& owner, const std::string& folder, const std::string& name)
 {
     auto paths = filesIn(Stage::get().options().assets, folder);
-    // The atlas "farm" has the files "farm" and "farm_0".
+    // The files of the atlas "farm" are "farm", "farm_0" and so on.
     const auto isOther = [&](const fs::path& path)
     { return !(path.stem().string() + "_").starts_with(name + "_"); };
     std::erase_if(paths, isOther);

@@ -28,13 +28,13 @@ public:
     ~Assets() override;
 
     // Loads the folders (below the app's asset folder, or another `root`; for example "attention/rarozuzi")
-    // and then calls `done`. If `owner` goes before that, nothing is loaded. What can't be read is logged and
-    // left out.
+    // and then calls `done`. If `owner` is destroyed before that, nothing is loaded. What can't be read is
+    // logged and left out.
     void load(Steps& owner, std::vector<std::string> folders, std::function<void()> done,
               const std::filesystem::path& root = {});
     // Loads only one atlas of a folder.
     void loadAtlas(Steps& owner, const std::string& folder, const std::string& name);
-    float progress() const;  // 0 to 1, of all files to load so far
+    float progress() const;  // how much of the files has been read, 0 to 1
     bool isComplete() const; // no file was missing or damaged so far
     void purge();
 
@@ -45,7 +45,8 @@ public:
     // none, of `shared`. An unknown prefix is logged and gives one small pale square. An empty prefix gives
     // all textures of this object.
     std::vector<Ref<Texture>> textures(std::string_view prefix) const;
-    // One atlas alone, for a folder whose atlases share names of pictures. Empty when there is no such atlas.
+    // One atlas alone, for a folder whose atlases use the same picture names. Empty when there is no such
+    // atlas.
     Ref<Assets> atlas(std::string_view name) const;
     // The document's root element; empty when there is no such document.
     Xml xml(std::string_view name) const;

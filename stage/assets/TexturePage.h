@@ -31,7 +31,7 @@ public:
     Pixels pixels() const { return _source(); }
     // Takes pixels that were read ahead in the background, for the first upload.
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
-    // Counts the changes of the picture; new glyphs beside the old ones don't count.
+    // Counts the changes of the picture, except those by patch().
     std::uint32_t version() const { return _version; }
     // Replaces a part of the page. From now on `source` must return the new pixels, too.
     void patch(int x, int y, Pixels pixels)
@@ -43,7 +43,7 @@ public:
 protected:
     // Called before the page is shown, so that pages drawn by the GPU can be redrawn.
     virtual void refresh(Graphics& graphics) {}
-    void show(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
+    void setTexture(std::shared_ptr<GraphicsTexture> texture) { _texture = std::move(texture); }
     void markChanged() { ++_version; }
 
 private:

@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// A reference-counted object: a display object sits in its parent and in a game's pool at the same time, a
-// texture in every image that shows it. It is destroyed with its last `Ref`. Use it on one thread only.
+// A reference-counted object: a display object may be held by its parent and a game's pool, a texture by all
+// images that show it. It is destroyed with its last `Ref`. Use it on one thread only.
 class Shared
 {
 public:
@@ -21,7 +21,7 @@ protected:
 
 private:
     template <class> friend class Ref;
-    // Starts at 1, so that a constructor may hand `this` around; make() takes over that first reference.
+    // Starts at 1, so that a constructor may make a `Ref` to `this`; make() takes over that first reference.
     mutable std::uint32_t _refCount = 1;
 };
 

@@ -118,7 +118,7 @@ void Button::setCaption(std::string caption, TextStyle style)
 
 void Button::setIcon(Ref<Texture> icon, IconStyle style)
 {
-    constexpr float DISC_RADIUS = 0.3f; // of the face's height
+    constexpr float DISC_RADIUS = 0.3f; // of the height of contentArea()
     if (_icon)
         _icon->removeFromParent();
     _icon = make<Node>();
@@ -135,7 +135,7 @@ void Button::setIcon(Ref<Texture> icon, IconStyle style)
 Rect Button::contentArea() const
 {
     const auto* key = dynamic_cast<const Key*>(_face.get());
-    return key ? key->top() : _face->bounds();
+    return key ? key->upperSide() : _face->bounds();
 }
 
 void Button::arrange()

@@ -39,7 +39,7 @@ public:
     void setEnabled(bool isEnabled); // disabled: half transparent
     bool isEnabled() const { return _isEnabled; }
 
-    // Called when the button is triggered. The button also raises the event "triggered".
+    // The button also raises the event "triggered".
     void onTriggered(std::function<void()> listener);
     // Does what a tap on the button would do.
     void trigger();

@@ -51,7 +51,7 @@ void Key::setColor(Color color)
     redraw();
 }
 
-Rect Key::top() const
+Rect Key::upperSide() const
 {
     return {0, 0, _size.width, _size.height - std::min(9.f, _size.height / 10)};
 }
@@ -59,7 +59,7 @@ Rect Key::top() const
 float Key::sink(float depth)
 {
     constexpr float TRAVEL = 0.75f; // of the edge's height
-    _sunk = depth * TRAVEL * (_size.height - top().height);
+    _sunk = depth * TRAVEL * (_size.height - upperSide().height);
     redraw();
     return _sunk;
 }
@@ -68,7 +68,7 @@ void Key::redraw()
 {
     using namespace look;
     const float radius = std::min({20.f, _size.width / 4, _size.height / 4});
-    const Rect plate = top();
+    const Rect plate = upperSide();
     const Rect face = {2.5f, 2.5f, plate.width - 5, plate.height - 5};
 
     clear();

@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// The usual face of a button: a thick plate, lit from above. Its shadow on the ground lies outside its
+// The usual face of a button: a thick plate, lit from above. Its shadow on the ground reaches beyond its
 // bounds.
 class Key : public Shape
 {
@@ -15,9 +15,9 @@ public:
     void setSize(float width, float height) override;
     void setColor(Color color);
     // The upper side, where captions and icons go; the rest of the height is the plate's edge.
-    Rect top() const;
-    // Pushes the plate into the ground, from 0 (not at all) to 1. Returns how far its top goes down; the
-    // owner has to move the key by that.
+    Rect upperSide() const;
+    // Pushes the plate into the ground, from 0 (not at all) to 1. Returns how far its upper side goes down;
+    // the owner has to move the key by that.
     float sink(float depth);
 
 protected:

@@ -23,7 +23,7 @@ constexpr float SHADOW_REACH = 60; // items this far outside are still drawn: th
 constexpr float FADE_HEIGHT = 36;
 
 constexpr float BAR_WIDTH = 6;
-constexpr float BAR_FADING = 5; // alpha per second
+constexpr float BAR_FADING = 5; // alpha lost per second
 
 } // namespace
 
@@ -117,7 +117,7 @@ void Scroller::arrange(double seconds)
         _state = State::GLIDING; // back to the new end
     else if (seconds == 0)
         _scrollY = std::clamp(_scrollY, 0.f, maxScrollY());
-    show(_scrollY);
+    showAt(_scrollY);
 }
 
 // --- Scrolling
@@ -135,21 +135,21 @@ void Scroller::scrollTo(float y, double seconds)
     if (seconds <= 0)
     {
         _state = State::RESTING;
-        show(to);
+        showAt(to);
         return;
     }
-    _state = State::SENT;
+    _state = State::ANIMATED;
     _goal = to;
     _animation = steps().animate(
-        seconds, [this, from, to](float progress) { show(from + (to - from) * progress); }, Ease::QUAD_OUT,
+        seconds, [this, from, to](float progress) { showAt(from + (to - from) * progress); }, Ease::QUAD_OUT,
         [this] { _state = State::RESTING; });
 }
 
-void Scroller::scrollBy(float way)
+void Scroller::scrollBy(float distance)
 {
     constexpr double SCROLL_TIME = 0.2;
     if (_state != State::TOUCHED && _state != State::DRAGGED)
-        scrollTo((_state == State::SENT ? _goal : _scrollY) + way, SCROLL_TIME);
+        scrollTo((_state == State::ANIMATED ? _goal : _scrollY) + distance, SCROLL_TIME);
 }
 
 void Scroller::onFinger(const Touch& touch)
@@ -168,11 +168,11 @@ void Scroller::onFinger(const Touch& touch)
 void Scroller::begin()
 {
     const bool wasMoving =
-        _state == State::SENT || (_state == State::GLIDING && std::abs(_speed) > MIN_SPEED);
+        _state == State::ANIMATED || (_state == State::GLIDING && std::abs(_speed) > MIN_SPEED);
     _animation.cancel();
     _speed = 0;
-    _fingerY = _scrollY;
-    _trail = {{Stage::get().now(), _fingerY}};
+    _draggedScrollY = _scrollY;
+    _trail = {{Stage::get().now(), _draggedScrollY}};
     _state = wasMoving ? State::DRAGGED : State::TOUCHED;
     if (maxScrollY() > 0 && !_allowsTwoThumbs)
         Stage::get().cancelOnOtherFinger();
@@ -183,18 +183,18 @@ void Scroller::begin()
 
 void Scroller::drag(float dy)
 {
-    _fingerY += dy;
+    _draggedScrollY += dy;
     if (_state == State::TOUCHED)
     {
-        const float way = _fingerY - _trail.front().y;
-        if (std::abs(way) < DRAG_SLOP)
+        const float distance = _draggedScrollY - _trail.front().y;
+        if (std::abs(distance) < DRAG_SLOP)
             return;
         _state = State::DRAGGED;
-        _fingerY -= std::copysign(DRAG_SLOP, way); // so that the drag starts without a jump
+        _draggedScrollY -= std::copysign(DRAG_SLOP, distance); // so that the drag starts without a jump
         _trail.front().y = _scrollY;
         Stage::get().takeTouch(*this);
     }
-    _trail.push_back({Stage::get().now(), _fingerY});
+    _trail.push_back({Stage::get().now(), _draggedScrollY});
 }
 
 void Scroller::letGo()
@@ -202,7 +202,7 @@ void Scroller::letGo()
     const double now = Stage::get().now();
     std::erase_if(_trail, [now](const Mark& mark) { return mark.time < now - TRAIL_TIME; });
     if (_state == State::DRAGGED && !_trail.empty())
-        _speed = std::clamp((_fingerY - _trail.front().y)
+        _speed = std::clamp((_draggedScrollY - _trail.front().y)
                                 / static_cast<float>(std::max(now - _trail.front().time, TRAIL_TIME / 4)),
                             -MAX_SPEED, MAX_SPEED);
     _state = State::GLIDING;
@@ -214,8 +214,8 @@ void Scroller::advance(double elapsed)
     const float end = std::clamp(_scrollY, 0.f, maxScrollY());
     if (_state == State::DRAGGED)
     {
-        const float within = std::clamp(_fingerY, 0.f, maxScrollY());
-        show(within + (_fingerY - within) * PULL);
+        const float within = std::clamp(_draggedScrollY, 0.f, maxScrollY());
+        showAt(within + (_draggedScrollY - within) * PULL);
     }
     else if (_state == State::GLIDING)
     {
@@ -224,12 +224,12 @@ void Scroller::advance(double elapsed)
         const float y = end + (_scrollY - end) * std::exp(-SPRING * time) + _speed * time;
         if (std::abs(_speed) < MIN_SPEED && std::abs(y - end) < 0.5f)
             _state = State::RESTING;
-        show(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
+        showAt(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
     }
     fadeBar(time);
 }
 
-void Scroller::show(float y)
+void Scroller::showAt(float y)
 {
     _scrollY = y;
     _content->setY(-y);
@@ -239,9 +239,9 @@ void Scroller::show(float y)
             std::clamp(maxScrollY() - y, 0.f, FADE_HEIGHT));
     if (maxScrollY() > 0)
     {
-        const float way = _size.height - _bar->height() - 2 * BAR_WIDTH;
+        const float room = _size.height - _bar->height() - 2 * BAR_WIDTH;
         _bar->setPosition(_size.width - 2 * BAR_WIDTH,
-                          BAR_WIDTH + way * std::clamp(y / maxScrollY(), 0.f, 1.f));
+                          BAR_WIDTH + room * std::clamp(y / maxScrollY(), 0.f, 1.f));
     }
 }
 

@@ -38,7 +38,7 @@ public:
     float scrollY() const { return _scrollY; }
     float maxScrollY() const;
     void scrollTo(float y, double seconds = 0);
-    void scrollBy(float way); // smoothly; adds to a scroll that is still under way
+    void scrollBy(float distance); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
     // For lists of game pieces, which two thumbs tap by turns. On other lists that can scroll, a second
@@ -56,7 +56,7 @@ private:
     void drag(float dy);
     void letGo();
     void advance(double elapsed);
-    void show(float y);
+    void showAt(float y);
     void fadeBar(float time);
 
     Size _size;
@@ -79,18 +79,18 @@ private:
         TOUCHED, // the finger hasn't moved far enough for a drag
         DRAGGED,
         GLIDING,
-        SENT // scrolling to `_goal` by itself
+        ANIMATED // scrolling to `_goal` by `_animation`
     };
     State _state = State::RESTING;
     float _scrollY = 0;
-    float _fingerY = 0; // the scroll position that the finger asks for
-    float _speed = 0;   // units a second
+    float _draggedScrollY = 0; // the scroll position that the finger asks for
+    float _speed = 0;          // units a second
     struct Mark
     {
         double time;
         float y;
     };
-    std::vector<Mark> _trail; // values of `_fingerY` since the finger came down
+    std::vector<Mark> _trail; // values of `_draggedScrollY` since the finger came down
     Steps::Handle _animation;
     float _goal = 0; // scroll position where the animation ends
 };

@@ -222,9 +222,9 @@ void TextInput::refresh()
     const auto widthOf = [this](const std::string& text)
     { return text.empty() ? 0 : make<Text>(asShown(text), _shownText->style())->width(); };
     const float width = widthOf(_text), cursorX = widthOf(_text.substr(0, _position));
-    const float room = _size.width - 2 * PADDING - CURSOR_WIDTH - 2;
-    const float x = std::clamp(_shownText->x(), -cursorX, room - cursorX);
-    _shownText->setX(_hasFocus ? std::clamp(x, std::min(0.f, room - width), 0.f) : 0);
+    const float visibleWidth = _size.width - 2 * PADDING - CURSOR_WIDTH - 2;
+    const float x = std::clamp(_shownText->x(), -cursorX, visibleWidth - cursorX);
+    _shownText->setX(_hasFocus ? std::clamp(x, std::min(0.f, visibleWidth - width), 0.f) : 0);
     _cursor->setX(_shownText->x() + cursorX + (_position < _text.size() ? -1 : 2));
     _cursor->setVisible(_hasFocus);
 }

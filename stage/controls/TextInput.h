@@ -36,7 +36,7 @@ public:
     static std::vector<TextInput*> reachableFields();
 
     const std::string& value() const { return _text; } // what has been written
-    std::string text() const override;                 // the same, but dots for a password
+    std::string text() const override;                 // the value, but dots for a password
     void setText(std::string text);
     // Sets what the player has written, without refused characters. The cursor is placed `countAfterCursor`
     // characters before the end.

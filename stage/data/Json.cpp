@@ -45,7 +45,7 @@ public:
     bool end_array() override { return close(); }
     bool key(string_t& value) override
     {
-        _open.back().key = std::move(value);
+        _openLevels.back().key = std::move(value);
         return true;
     }
     bool parse_error(std::size_t, const std::string&, const nlohmann::detail::exception&) override
@@ -63,9 +63,9 @@ private:
 
     bool add(Json value)
     {
-        if (_open.empty())
+        if (_openLevels.empty())
             result = std::move(value);
-        else if (Level& level = _open.back(); level.value.isList())
+        else if (Level& level = _openLevels.back(); level.value.isList())
             level.value.push(std::move(value));
         else
             level.value[level.key] = std::move(value);
@@ -73,17 +73,17 @@ private:
     }
     bool open(Json value)
     {
-        _open.push_back({std::move(value), {}});
-        return _open.size() <= MAX_DEPTH;
+        _openLevels.push_back({std::move(value), {}});
+        return _openLevels.size() <= MAX_DEPTH;
     }
     bool close()
     {
-        Json value = std::move(_open.back().value);
-        _open.pop_back();
+        Json value = std::move(_openLevels.back().value);
+        _openLevels.pop_back();
         return add(std::move(value));
     }
 
-    std::vector<Level> _open;
+    std::vector<Level> _openLevels;
 };
 
 void writeText(std::string& out, std::string_view text)

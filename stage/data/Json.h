@@ -109,7 +109,7 @@ private:
     };
 
     const Json& find(std::string_view key) const;
-    Json& at(std::string_view key); // makes the member, and the record, when missing
+    Json& at(std::string_view key); // adds a missing member; null becomes a record
 
     std::variant<std::monostate, bool, double, std::string, std::vector<Json>, Record> _value;
 };

@@ -137,7 +137,7 @@ bool Storage::has(const std::string& name) const
 
 void Storage::remove(const std::string& name) const
 {
-    // The newest copy goes last, so that an older one never takes its place.
+    // The newest copy is removed last: until then, no older one takes its place.
     std::error_code ignored;
     const fs::path file = _folder / name;
     for (const fs::path& copy :

@@ -9,8 +9,8 @@
 namespace stage
 {
 
-// A folder of the app's own files. A save is whole or not at all, whenever the process ends: a temporary file
-// is written, flushed and renamed, and the previous copy is kept.
+// A folder of the app's own files. A save is whole or not at all, whenever the process ends, and the previous
+// copy is kept.
 class Storage
 {
 public:

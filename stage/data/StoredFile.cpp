@@ -18,32 +18,32 @@ std::optional<std::string> StoredFile::load(const std::function<bool(std::string
 void StoredFile::save(std::string content)
 {
     const std::lock_guard lock(_mutex);
-    _waiting = std::move(content);
+    _unsavedContent = std::move(content);
     if (!std::exchange(_isWriting, true))
-        _writing = std::async(std::launch::async, [this] { write(); });
+        _writeTask = std::async(std::launch::async, [this] { write(); });
 }
 
 bool StoredFile::flush()
 {
-    if (_writing.valid())
-        _writing.get();
-    if (_waiting)
+    if (_writeTask.valid())
+        _writeTask.get();
+    if (_unsavedContent)
         write();
-    return !_waiting;
+    return !_unsavedContent;
 }
 
 void StoredFile::write()
 {
     std::unique_lock lock(_mutex);
-    while (_waiting)
+    while (_unsavedContent)
     {
-        std::string content = *std::exchange(_waiting, {});
+        std::string content = *std::exchange(_unsavedContent, {});
         lock.unlock();
         const bool isSaved = _storage.save(_name, content);
         lock.lock();
-        if (!isSaved && !_waiting)
+        if (!isSaved && !_unsavedContent)
         {
-            _waiting = std::move(content);
+            _unsavedContent = std::move(content);
             break;
         }
     }

@@ -27,10 +27,10 @@ private:
 
     const Storage _storage;
     const std::string _name;
-    std::mutex _mutex;                   // guards the next two members
-    std::optional<std::string> _waiting; // content that is still to be written
+    std::mutex _mutex; // guards the next two members
+    std::optional<std::string> _unsavedContent;
     bool _isWriting = false;
-    std::future<void> _writing;
+    std::future<void> _writeTask;
 };
 
 } // namespace stage

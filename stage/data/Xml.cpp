@@ -14,7 +14,7 @@ struct Xml::Document
     // Removed elements are moved here, since somebody may still hold them.
     pugi::xml_node removed = content.append_child("removed");
 
-    bool isTop(pugi::xml_node node) const { return node == content || node == removed; }
+    bool holdsRoots(pugi::xml_node node) const { return node == content || node == removed; }
 };
 
 namespace
@@ -138,7 +138,7 @@ void Xml::setText(std::string_view text)
 Xml Xml::parent() const
 {
     const auto parent = nodeOf(_element).parent();
-    if (!parent || _document->isTop(parent))
+    if (!parent || _document->holdsRoots(parent))
         return {};
     return {_document, parent.internal_object()};
 }

@@ -30,10 +30,12 @@ void darkenSides(Painter& painter, const Graphics::Screen& place)
     { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEP_COUNT * STEP_COUNT)); };
     for (const bool isLower : {false, true})
     {
-        const float upper = isLower ? 0.4f : 0.6f, lower = 1 - upper, y = isLower * height;
+        const float upperStrength = isLower ? 0.4f : 0.6f, lowerStrength = 1 - upperStrength,
+                    y = isLower * height;
         for (int i = 0; i < STEP_COUNT; ++i)
             addShade(i, step, y,
-                     {shade(i, upper), shade(i + 1, upper), shade(i, lower), shade(i + 1, lower)});
+                     {shade(i, upperStrength), shade(i + 1, upperStrength), shade(i, lowerStrength),
+                      shade(i + 1, lowerStrength)});
         addShade(STEP_COUNT, place.width, y, Painter::uniform(vertexColor(BLACK, 1)));
     }
 }
@@ -55,7 +57,7 @@ void Viewport::place(int screenWidth, int screenHeight)
     const int height = std::max(1, static_cast<int>(std::lround(_firstSize.height * scale)));
     _place = {(screenWidth - width) / 2, (screenHeight - height) / 2, width, height,
               (screenWidth - width + 1) / 2};
-    _top = screenHeight - _place.y - height;
+    _topMargin = screenHeight - _place.y - height;
     _screenWidth = screenWidth;
 }
 
@@ -72,12 +74,12 @@ float Viewport::density() const
 
 Point Viewport::toUnits(Point onScreen) const
 {
-    return {(onScreen.x - _place.x) / density(), (onScreen.y - _top) / density()};
+    return {(onScreen.x - _place.x) / density(), (onScreen.y - _topMargin) / density()};
 }
 
 Rect Viewport::toPixels(const Rect& onStage) const
 {
-    return {_place.x + onStage.x * density(), _top + onStage.y * density(), onStage.width * density(),
+    return {_place.x + onStage.x * density(), _topMargin + onStage.y * density(), onStage.width * density(),
             onStage.height * density()};
 }
 

@@ -42,7 +42,7 @@ private:
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
     Size _firstSize; // in pixels
     Graphics::Screen _place;
-    int _top = 0; // pixels above the stage; `_place.y` are those below
+    int _topMargin = 0; // pixels above the stage; `_place.y` are those below
     int _screenWidth = 0;
     Painter _painter;
 };

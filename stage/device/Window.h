@@ -38,7 +38,7 @@ public:
     static std::vector<std::string> languages();
     // Where the device lets an app keep its files; made when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
-    // Shows a message in a small window of its own, for when the app's window can't open.
+    // Shows a message to the player, even when there is no window.
     static void showMessage(const std::string& title, const std::string& sentence);
 
     void setIcon(Pixels picture);

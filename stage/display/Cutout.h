@@ -9,7 +9,7 @@ namespace stage
 {
 
 // A part of a picture, cut out along any simple outline: a piece of a jigsaw, a slice of bread. It keeps the
-// picture's coordinates, so all parts with the same position make the whole again. Glow and shadow follow the
+// picture's coordinates, so parts put at the same position make up the picture. Glow and shadow follow the
 // outline, and only what lies within it takes touches. As on any Shape, lines can be drawn on top:
 //     const auto piece = layer->add<Cutout>(photo, outline);
 //     piece->polyline(outline, {.thickness = 2}, true);

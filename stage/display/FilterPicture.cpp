@@ -58,7 +58,7 @@ void FilterPicture::update(const DrawContent& draw, float pixelsPerUnit, float b
     const float width = std::ceil(drawn.right() * shrink) + margin - left;
     const float height = std::ceil(drawn.bottom() * shrink) + margin - top;
     _area = {left / density, top / density, width / density, height / density};
-    drawing.place(shrink, {-left, -top});
+    drawing.scaleAndMove(shrink, {-left, -top});
 
     const std::uint64_t fingerprint = drawing.fingerprint();
     const bool fits =

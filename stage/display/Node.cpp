@@ -268,7 +268,7 @@ Rect Node::boundsIn(const Node& space) const
     const Node* node = this;
     for (; node && node != &space; node = node->_parent)
         matrix = node->seenMatrix() * matrix;
-    if (!node) // another branch of the tree
+    if (!node) // `space` is in another branch of the tree
     {
         const Matrix spaceToRoot = space.seenToRoot();
         if (!spaceToRoot.isInvertible())
@@ -313,7 +313,7 @@ void Node::setSize(float width, float height)
 struct Node::Sight
 {
     Matrix toRoot; // as if nothing were turned
-    Point point;   // where the screen point would be then
+    Point point;   // where the screen point would be if nothing were turned
     bool isValid = true;
 
     Sight into(const Node& node) const
@@ -431,7 +431,7 @@ void Node::setFilter(const Filter& filter)
     if (extras().filter == filter)
         return;
     _extras->filter = filter;
-    _extras->filterPicture.reset();
+    _extras->filteredPicture.reset();
     updateHasEffect();
 }
 
@@ -440,7 +440,7 @@ void Node::clearFilter()
     if (!_extras || !_extras->filter)
         return;
     _extras->filter.reset();
-    _extras->filterPicture.reset();
+    _extras->filteredPicture.reset();
     updateHasEffect();
 }
 
@@ -605,14 +605,14 @@ void Node::takeStepsBelow(Steps::List& gone)
     }
 }
 
-bool Node::anyArrivesBelow(double seconds, double longest) const
+bool Node::anyArrivesBelow(double seconds, double maxDuration) const
 {
     return std::ranges::any_of(_children,
                                [=](const Ref<Node>& child)
                                {
                                    return child->_extras && child->_extras->steps
-                                       ? child->_extras->steps->anyArrivesWithin(seconds, longest)
-                                       : child->anyArrivesBelow(seconds, longest);
+                                       ? child->_extras->steps->anyArrivesWithin(seconds, maxDuration)
+                                       : child->anyArrivesBelow(seconds, maxDuration);
                                });
 }
 

@@ -29,8 +29,8 @@ public:
     Node();
     ~Node() override;
 
-    // --- Children. Adding a child takes it from its former parent; a child of this object only changes its
-    // place.
+    // --- Children. Adding a child takes it from its former parent; a child of this object only gets a new
+    // index.
     template <class T> Ref<T> add(Ref<T> child)
     {
         insert(child.get(), static_cast<int>(_children.size()));
@@ -88,12 +88,13 @@ public:
     // Returns whether the viewer sees the back; the parents' turns count, too.
     bool showsBack() const;
 
-    // --- Bounds: the box around this object and all its children, hidden ones too, after all transforms.
+    // --- Bounds: the box around this object and all its children, hidden ones too, within their clips and
+    // after all transforms.
     Rect bounds() const { return _parent ? boundsIn(*_parent) : boundsIn(*this); }
     Rect boundsIn(const Node& space) const;
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
-    // The size that the object would have without its rotation and turn.
+    // The size that the object would have without its rotation, skew and turn.
     Size unrotatedSize() const;
     // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; other objects are scaled.
     virtual void setSize(float width, float height);
@@ -137,10 +138,10 @@ public:
     void raise(Event event, Bubbles bubbles = Bubbles::NO);
     void clearListeners();
 
-    // --- Steps (see Steps.h). They run on the clock of the nearest owner above and go with this object.
-    // While the object is off the stage, they stand still. Calls, tweens and timelines are dropped if it is
-    // still off at the next step of the clock; frame listeners and timers go on when it comes back. What is
-    // started before the object is on the stage begins when it gets there.
+    // --- Steps (see Steps.h). They run on the clock of the nearest owner above and are dropped with this
+    // object. While the object is off the stage, they stand still. Calls, tweens and timelines are dropped if
+    // it is still off at the next step of the clock; frame listeners and timers go on when it comes back.
+    // What is started before the object is on the stage begins when it gets there.
     Steps& steps();
     Steps::Handle after(double seconds, Steps::Action action)
     {
@@ -199,7 +200,7 @@ private:
     const Node* hiddenSide() const; // of a card; null for other objects
     // Maps own coordinates to the space that `parent` maps to.
     Matrix matrixUnder(const Matrix& parent) const;
-    // The same, but mirrored for the back of a card. Both functions ignore turns.
+    // Like matrixUnder(), but mirrored for the back of a card. Both ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
     Matrix flatToRoot() const;
     // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.
@@ -218,7 +219,7 @@ private:
     Node* hitBy(const Sight& sight, Hit wanted);
     bool hasTouchListener() const;
     Rect boundsUnder(const Matrix& matrix) const;
-    Rect contentUnder(const Matrix& matrix) const; // the same without the clip
+    Rect contentUnder(const Matrix& matrix) const; // like boundsUnder(), without the clip
 
     // The nearest steps above, whose clock drives this object's steps, and their state.
     const Steps* stepsAbove() const;
@@ -227,7 +228,7 @@ private:
     void updateSteps(Steps::State above);
     void updateStepsBelow(Steps::State above);
     void takeStepsBelow(Steps::List& gone);
-    bool anyArrivesBelow(double seconds, double longest) const;
+    bool anyArrivesBelow(double seconds, double maxDuration) const;
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);

@@ -18,7 +18,7 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
                 const Matrix& toScreen, float alpha)
 {
     constexpr int CORNER_COUNT = 96;
-    const float rim = 0.5f / std::max(toScreen.scale(), 1e-6f);
+    const float halfPixel = 0.5f / std::max(toScreen.scale(), 1e-6f);
     const Rect& area = picture.area();
     const auto room = painter.add(picture.page(), 2 * CORNER_COUNT + 1, 9 * CORNER_COUNT);
     const auto vertex = [&](Point ownPoint, float strength)
@@ -35,8 +35,8 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
     for (int i = 0; i < CORNER_COUNT; ++i)
     {
         const Point direction{std::cos(2 * PI * i / CORNER_COUNT), std::sin(2 * PI * i / CORNER_COUNT)};
-        room.vertices[i] = vertex(center + direction * std::max(radius - rim, 0.f), alpha);
-        room.vertices[CORNER_COUNT + i] = vertex(center + direction * (radius + rim), 0);
+        room.vertices[i] = vertex(center + direction * std::max(radius - halfPixel, 0.f), alpha);
+        room.vertices[CORNER_COUNT + i] = vertex(center + direction * (radius + halfPixel), 0);
         const int next = (i + 1) % CORNER_COUNT;
         const int corners[] = {2 * CORNER_COUNT,   i, next, i, next, CORNER_COUNT + i, CORNER_COUNT + i, next,
                                CORNER_COUNT + next};
@@ -120,7 +120,7 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
         drawContent(painter, toScreen, alpha);
         return;
     }
-    FilterPicture& picture = getOrMake(_extras->maskPicture);
+    FilterPicture& picture = getOrMake(_extras->maskedPicture);
     picture.update([this](Painter& painter, const Matrix& toPicture) { drawContent(painter, toPicture, 1); },
                    toScreen.scale(), 0, {});
     if (!picture.isEmpty())
@@ -130,12 +130,12 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Filter& filter = *_extras->filter;
-    if (!_extras->filterPicture && !replacesContent(filter) && !painter.takesNewShadow())
+    if (!_extras->filteredPicture && !replacesContent(filter) && !painter.takesNewShadow())
     {
         markChanged(); // the shadow follows with a later rendered frame
         return;
     }
-    FilterPicture& picture = getOrMake(_extras->filterPicture);
+    FilterPicture& picture = getOrMake(_extras->filteredPicture);
     picture.update([this](Painter& painter, const Matrix& toPicture) { drawMasked(painter, toPicture, 1); },
                    toScreen.scale(), filter.blurUnits,
                    {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
@@ -148,7 +148,7 @@ void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha
 {
     const Extras& extras = *_extras;
     if (extras.turn != 0)
-        painter.beginTurn(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
+        painter.beginPerspective(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
         painter.pushClip(toScreen.apply(Stage::withSides(*extras.clip)), extras.fadeAbove * toScreen.scale(),
                          extras.fadeBelow * toScreen.scale());
@@ -161,7 +161,7 @@ void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha
     if (extras.clip)
         painter.popClip();
     if (extras.turn != 0)
-        painter.endTurn();
+        painter.endPerspective();
 }
 
 } // namespace stage

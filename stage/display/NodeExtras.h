@@ -27,7 +27,7 @@ struct Node::Extras
     std::string name;
     float skew = 0;
 
-    // With any of the following, the object is drawn by drawWithEffects().
+    // With any of these effects, the object is drawn by drawWithEffects().
     float turn = 0;
     std::optional<Filter> filter;
     std::optional<Rect> clip;
@@ -39,7 +39,7 @@ struct Node::Extras
     Node* back = nullptr;
 
     // The masked or filtered subtree as cached pictures.
-    std::shared_ptr<FilterPicture> maskPicture, filterPicture;
+    std::shared_ptr<FilterPicture> maskedPicture, filteredPicture;
 
     // Each listener has its own pointer, so that it may remove others, or itself, while it is called.
     std::vector<std::pair<std::string, std::shared_ptr<Listener>>> listeners;

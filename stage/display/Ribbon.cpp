@@ -47,11 +47,11 @@ std::vector<Point> Ribbon::wavingPoints() const
     for (std::size_t i = 0; i < _points.size(); ++i)
     {
         const Point from = _points[i > 0 ? i - 1 : 0], way = _points[i] - from;
-        const int steps =
+        const int stepCount =
             std::max(1, static_cast<int>(std::ceil(way.length() / _waveLength * STEPS_PER_WAVE)));
-        for (int step = 1; step <= steps; ++step)
+        for (int step = 1; step <= stepCount; ++step)
         {
-            const Point p = from + way * (static_cast<float>(step) / static_cast<float>(steps));
+            const Point p = from + way * (static_cast<float>(step) / static_cast<float>(stepCount));
             points.push_back({p.x, p.y + _waveHeight * std::sin(2 * PI * (p.x / _waveLength + phase))});
         }
     }

@@ -11,7 +11,7 @@ namespace stage
 namespace
 {
 
-// Returns how many segments an arc needs to look smooth.
+// The segments stay within about 0.1 pixels of the arc.
 int segmentCountFor(float radius, float angle, float pixelsPerUnit)
 {
     const float pixels = std::max(radius * pixelsPerUnit, 1.f);

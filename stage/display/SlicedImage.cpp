@@ -17,12 +17,12 @@ struct Cuts
 };
 
 // The cuts along one axis. An area too small for both edges shrinks them alike.
-Cuts cut(float start, float pixels, float pictureUnits, float before, float after, float size)
+Cuts cut(float start, float pixels, float pictureUnits, float startInset, float endInset, float size)
 {
     const float density = pixels / pictureUnits;
-    const float squeeze = std::min(1.f, size / std::max(before + after, 1e-6f));
-    return {{start, start + before * density, start + pixels - after * density, start + pixels},
-            {0, before * squeeze, size - after * squeeze, size}};
+    const float squeeze = std::min(1.f, size / std::max(startInset + endInset, 1e-6f));
+    return {{start, start + startInset * density, start + pixels - endInset * density, start + pixels},
+            {0, startInset * squeeze, size - endInset * squeeze, size}};
 }
 
 } // namespace

@@ -5,8 +5,8 @@
 namespace stage
 {
 
-// A picture repeated at its own size over an area; the last repeat is cut off. An area exactly as wide as the
-// stage also fills the side margins.
+// A picture repeated at its own size over an area, and cut off at the area's edges. An area exactly as wide
+// as the stage also fills the side margins.
 class TiledImage : public AreaImage
 {
 public:

@@ -60,10 +60,10 @@ struct Fade
     float top = 0, bottom = 0;             // y where the drawing is fully transparent
     float topHeight = 0, bottomHeight = 0; // distance from there to full opacity
 
-    float at(float y) const
+    float opacityAt(float y) const
     {
-        const auto part = [](float way, float whole)
-        { return whole > 0 ? std::clamp(way / whole, 0.f, 1.f) : 1; };
+        const auto part = [](float distance, float whole)
+        { return whole > 0 ? std::clamp(distance / whole, 0.f, 1.f) : 1; };
         return part(y - top, topHeight) * part(bottom - y, bottomHeight);
     }
 };
@@ -98,7 +98,7 @@ struct Drawing
     }
     // The box around all that shows.
     Rect bounds() const;
-    void place(float scale, Point origin);
+    void scaleAndMove(float scale, Point origin);
     // A hash of what the drawing shows.
     std::uint64_t fingerprint() const;
 };

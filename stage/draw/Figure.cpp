@@ -13,7 +13,7 @@ namespace
 
 // How far the rim may reach at a pointed corner, in multiples of `_halfPixel`.
 constexpr float LONGEST_MITER = 2;
-// Angle between two cuts in a round joint or end, in radians.
+// Largest angle between two cuts in a round joint or end, in radians.
 constexpr float ROUND_STEP = 0.35f;
 
 float cross(Point a, Point b)
@@ -138,7 +138,7 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
     const int count = static_cast<int>(outline.size());
     Mesh mesh;
     mesh.spots.reserve(2 * count + 1);
-    const auto addOutline = [&](float rims)
+    const auto addOutline = [&](float halfPixelsOut)
     {
         for (int i = 0; i < count; ++i)
         {
@@ -146,7 +146,8 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
                         after = outline[(i + 1) % count].place;
             const Point n = turnedLeft(unitVector(here - before)), m = turnedLeft(unitVector(after - here));
             const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / LONGEST_MITER));
-            mesh.spots.push_back({here + miter * (rims * _halfPixel), rims > 0 ? 0 : outline[i].color});
+            mesh.spots.push_back(
+                {here + miter * (halfPixelsOut * _halfPixel), halfPixelsOut > 0 ? 0 : outline[i].color});
         }
     };
     addOutline(-1);
@@ -210,17 +211,17 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     const std::uint32_t strokeColor = faded(color, thickness / 2 / halfThickness);
 
     const auto direction = [&](int i) { return unitVector(points[(i + 1) % count] - points[i]); };
-    bool mayOverlap = !isClosed && count > 2;
+    bool mayCrossItself = !isClosed && count > 2;
     std::vector<Section> sections;
     const auto addEnd = [&](Point tip, Point outward, Point normal, bool isStart)
     {
-        const int steps =
+        const int stepCount =
             halfThickness > 2 * _halfPixel ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
-        std::vector<Section> cap = {{tip + outward * (steps ? halfThickness + _halfPixel : _halfPixel),
-                                     normal, steps ? 0 : halfThickness, 0}};
-        for (int i = 1; i < steps; ++i)
+        std::vector<Section> cap = {{tip + outward * (stepCount ? halfThickness + _halfPixel : _halfPixel),
+                                     normal, stepCount ? 0 : halfThickness, 0}};
+        for (int i = 1; i < stepCount; ++i)
         {
-            const float angle = PI / 2 * i / steps;
+            const float angle = PI / 2 * i / stepCount;
             cap.push_back(
                 {tip + outward * (halfThickness * std::cos(angle)), normal, halfThickness * std::sin(angle)});
         }
@@ -244,11 +245,11 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
             sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), halfThickness});
             continue;
         }
-        mayOverlap = true;
-        const int steps = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP));
-        for (int k = 0; k <= steps; ++k)
+        mayCrossItself = true;
+        const int stepCount = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP));
+        for (int k = 0; k <= stepCount; ++k)
         {
-            const float part = angle * k / steps, sine = std::sin(part), cosine = std::cos(part);
+            const float part = angle * k / stepCount, sine = std::sin(part), cosine = std::cos(part);
             sections.push_back(
                 {points[i], {n.x * cosine - n.y * sine, n.x * sine + n.y * cosine}, halfThickness});
         }
@@ -256,10 +257,11 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     if (!isClosed)
         addEnd(points[count - 1], direction(count - 2), turnedLeft(direction(count - 2)), false);
     join(sections, strokeColor, strokeColor, isClosed);
-    _meshes.back().mayOverlap = mayOverlap && halfThickness > _halfPixel;
+    _meshes.back().mayCrossItself = mayCrossItself && halfThickness > _halfPixel;
 }
 
-void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upper, std::uint32_t lower)
+void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t upperColor,
+                  std::uint32_t lowerColor)
 {
     const std::vector<Point> points = withoutRepeats(line);
     std::vector<Section> sections;
@@ -268,10 +270,10 @@ void Figure::band(const std::vector<Point>& line, float thickness, std::uint32_t
         const Point before = points[i ? i - 1 : 0], after = points[std::min(i + 1, points.size() - 1)];
         sections.push_back({points[i], turnedLeft(unitVector(after - before)), thickness / 2});
     }
-    join(sections, upper, lower, false);
+    join(sections, upperColor, lowerColor, false);
 }
 
-void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right,
+void Figure::join(const std::vector<Section>& sections, std::uint32_t leftColor, std::uint32_t rightColor,
                   bool isClosed)
 {
     Mesh mesh;
@@ -280,8 +282,8 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t left, std:
         const float inner = std::max(halfThickness - _halfPixel, 0.f), outer = halfThickness + _halfPixel;
         mesh.spots.insert(mesh.spots.end(),
                           {{center + normal * outer, 0},
-                           {center + normal * inner, faded(left, alpha)},
-                           {center - normal * inner, faded(right, alpha)},
+                           {center + normal * inner, faded(leftColor, alpha)},
+                           {center - normal * inner, faded(rightColor, alpha)},
                            {center - normal * outer, 0}});
     }
     const int count = static_cast<int>(sections.size());
@@ -302,7 +304,7 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
     {
         const auto isTranslucent = [=](const Spot& spot)
         { return spot.color >> 24 != 0 && spot.color >> 24 != 255; };
-        const bool paintsOnce = mesh.mayOverlap
+        const bool paintsOnce = mesh.mayCrossItself
             && (alpha < 1 || std::any_of(mesh.spots.begin(), mesh.spots.end(), isTranslucent));
         if (paintsOnce)
             painter.setPaintsOnce(true);

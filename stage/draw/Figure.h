@@ -35,7 +35,8 @@ public:
     // Joints and open ends are round.
     void stroke(const std::vector<Point>& points, float thickness, std::uint32_t color, bool isClosed);
     // A band along the points, with one colour on its upper edge and another on its lower one.
-    void band(const std::vector<Point>& points, float thickness, std::uint32_t upper, std::uint32_t lower);
+    void band(const std::vector<Point>& points, float thickness, std::uint32_t upperColor,
+              std::uint32_t lowerColor);
 
     void paint(Painter& painter, const Matrix& toScreen, float alpha) const;
 
@@ -44,9 +45,9 @@ private:
     {
         std::vector<Spot> spots;
         std::vector<std::uint16_t> indices;
-        bool mayOverlap = false; // itself
-        Ref<Texture> picture;    // null for plain colours
-        Rect solid;              // an opaque area
+        bool mayCrossItself = false;
+        Ref<Texture> picture; // null for plain colours
+        Rect solid;           // an opaque area
     };
     // A cut across a line.
     struct Section
@@ -56,7 +57,8 @@ private:
         float halfThickness;
         float alpha = 1;
     };
-    void join(const std::vector<Section>& sections, std::uint32_t left, std::uint32_t right, bool isClosed);
+    void join(const std::vector<Section>& sections, std::uint32_t leftColor, std::uint32_t rightColor,
+              bool isClosed);
 
     float _halfPixel; // in units
     std::vector<Mesh> _meshes;

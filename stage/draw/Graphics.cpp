@@ -23,7 +23,7 @@ enum Attribute
     COLOR
 };
 
-constexpr const char* VERTICES = R"(
+constexpr const char* VERTEX_SHADER = R"(
 attribute vec3 place;
 attribute vec2 texel;
 attribute vec4 color;
@@ -39,7 +39,7 @@ void main()
 }
 )";
 
-constexpr const char* PRECISION = R"(
+constexpr const char* FRAGMENT_SHADER_START = R"(
 #ifdef GL_FRAGMENT_PRECISION_HIGH
 precision highp float;
 #else
@@ -51,10 +51,11 @@ varying vec4 tint;
 )";
 
 // With the bias, a smaller mip level is used only below half size.
-constexpr const char* PICTURES = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
+constexpr const char* PICTURE_SHADER = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
-// The same, fading out towards two rows, fade.xy; each pixel away from them adds fade.zw of opacity.
-constexpr const char* FADING_PICTURES = R"(
+// Like PICTURE_SHADER, but fading out towards two rows, fade.xy; each pixel away from them adds fade.zw of
+// opacity.
+constexpr const char* FADING_PICTURE_SHADER = R"(
 uniform vec4 fade;
 void main()
 {
@@ -64,7 +65,7 @@ void main()
 )";
 
 // Blurs over nine texels in one direction, with five linear samples; then greys or whitens the colours.
-constexpr const char* REFINEMENT = R"(
+constexpr const char* REFINEMENT_SHADER = R"(
 uniform vec2 step;
 uniform float grey;
 uniform float white;
@@ -98,8 +99,8 @@ GLuint compiled(GLenum kind, const std::string& text)
 GLuint linked(const std::string& fragments)
 {
     const GLuint program = glCreateProgram();
-    for (const GLuint shader :
-         {compiled(GL_VERTEX_SHADER, VERTICES), compiled(GL_FRAGMENT_SHADER, PRECISION + fragments)})
+    for (const GLuint shader : {compiled(GL_VERTEX_SHADER, VERTEX_SHADER),
+                                compiled(GL_FRAGMENT_SHADER, FRAGMENT_SHADER_START + fragments)})
     {
         glAttachShader(program, shader);
         glDeleteShader(shader);
@@ -191,9 +192,9 @@ Graphics::Graphics()
         result.fade = glGetUniformLocation(result.handle, "fade");
         return result;
     };
-    _pictures = program(PICTURES);
-    _fadingPictures = program(FADING_PICTURES);
-    _refinement = program(REFINEMENT);
+    _pictureProgram = program(PICTURE_SHADER);
+    _fadingPictureProgram = program(FADING_PICTURE_SHADER);
+    _refinementProgram = program(REFINEMENT_SHADER);
     glGenBuffers(1, &_vertices);
     glGenBuffers(1, &_indices);
     for (const GLuint attribute : {PLACE, TEXEL, COLOR})
@@ -205,9 +206,9 @@ Graphics::~Graphics()
 {
     glDeleteBuffers(1, &_vertices);
     glDeleteBuffers(1, &_indices);
-    glDeleteProgram(_pictures.handle);
-    glDeleteProgram(_fadingPictures.handle);
-    glDeleteProgram(_refinement.handle);
+    glDeleteProgram(_pictureProgram.handle);
+    glDeleteProgram(_fadingPictureProgram.handle);
+    glDeleteProgram(_refinementProgram.handle);
 }
 
 void Graphics::draw(const Drawing& drawing, const Screen& screen)
@@ -256,7 +257,7 @@ class Graphics::Pass
 public:
     Pass(const Graphics& graphics, const Drawing& drawing, const Screen& screen, bool isTexture)
         : _graphics(graphics), _drawing(drawing), _screen(screen),
-          _top(isTexture ? 0 : screen.y + screen.height), _down(isTexture ? 1 : -1)
+          _topRow(isTexture ? 0 : screen.y + screen.height), _rowStep(isTexture ? 1 : -1)
     {
     }
 
@@ -276,10 +277,10 @@ private:
     const Screen _screen;
     // OpenGL's row at the drawing's upper edge, and the step to the row below. The screen's rows count from
     // the bottom, a texture's from the top, as in a picture that was loaded.
-    const int _top, _down;
+    const int _topRow, _rowStep;
 
     const Program* _program = nullptr;
-    std::optional<std::uint32_t> _base; // of the last batch
+    std::optional<std::uint32_t> _baseVertex; // of the last batch
     int _stencilCount = 0;
 };
 
@@ -316,7 +317,7 @@ void Graphics::Pass::paintSolid()
     clip({});
     glClear(GL_DEPTH_BUFFER_BIT);
     glDisable(GL_BLEND);
-    use(_graphics._pictures);
+    use(_graphics._pictureProgram);
     for (auto batch = _drawing.batches.rbegin(); batch != _drawing.batches.rend(); ++batch)
         if (batch->solid)
         {
@@ -348,8 +349,8 @@ void Graphics::Pass::use(const Program& program)
         return;
     glUseProgram(program.handle);
     const float visibleWidth = static_cast<float>(_screen.width + 2 * _screen.sideMargin);
-    glUniform2f(program.scale, 2 / visibleWidth, _down * 2.f / _screen.height);
-    glUniform2f(program.shift, -_screen.width / visibleWidth, -_down);
+    glUniform2f(program.scale, 2 / visibleWidth, _rowStep * 2.f / _screen.height);
+    glUniform2f(program.shift, -_screen.width / visibleWidth, -_rowStep);
 }
 
 void Graphics::Pass::clip(const std::optional<Rect>& area) const
@@ -359,18 +360,18 @@ void Graphics::Pass::clip(const std::optional<Rect>& area) const
     const int left = std::lround(area->x), right = std::lround(area->right());
     const int top = std::lround(area->y), bottom = std::lround(area->bottom());
     glEnable(GL_SCISSOR_TEST);
-    glScissor(_screen.x + left, std::min(_top + _down * top, _top + _down * bottom), right - left,
+    glScissor(_screen.x + left, std::min(_topRow + _rowStep * top, _topRow + _rowStep * bottom), right - left,
               bottom - top);
 }
 
 void Graphics::Pass::fade(const std::optional<Fade>& fade)
 {
-    use(fade ? _graphics._fadingPictures : _graphics._pictures);
+    use(fade ? _graphics._fadingPictureProgram : _graphics._pictureProgram);
     if (!fade)
         return;
-    const auto perPixel = [](float way) { return 1 / std::max(way, 1e-3f); };
-    glUniform4f(_program->fade, _top + _down * fade->top, _top + _down * fade->bottom,
-                _down * perPixel(fade->topHeight), -_down * perPixel(fade->bottomHeight));
+    const auto perPixel = [](float distance) { return 1 / std::max(distance, 1e-3f); };
+    glUniform4f(_program->fade, _topRow + _rowStep * fade->top, _topRow + _rowStep * fade->bottom,
+                _rowStep * perPixel(fade->topHeight), -_rowStep * perPixel(fade->bottomHeight));
 }
 
 // A batch that paints once marks its pixels with its own stencil number, and skips pixels that have this
@@ -392,8 +393,8 @@ void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 
 void Graphics::Pass::paint(const Drawing::Batch& batch)
 {
-    if (_base != batch.baseVertex)
-        readVerticesFrom(*(_base = batch.baseVertex));
+    if (_baseVertex != batch.baseVertex)
+        readVerticesFrom(*(_baseVertex = batch.baseVertex));
     glBindTexture(GL_TEXTURE_2D, batch.page->_texture->handle);
     glDrawElements(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_SHORT,
                    reinterpret_cast<const void*>(batch.firstIndex * sizeof(std::uint16_t)));
@@ -439,12 +440,13 @@ void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Re
     glViewport(0, 0, to.width, to.height);
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_BLEND);
-    glUseProgram(_refinement.handle);
-    glUniform2f(_refinement.scale, 2, 2);
-    glUniform2f(_refinement.shift, -1, -1);
-    glUniform2f(_refinement.step, refinement.blurAcross / from.width, refinement.blurDown / from.height);
-    glUniform1f(_refinement.grey, refinement.grey);
-    glUniform1f(_refinement.white, refinement.isSilhouette);
+    glUseProgram(_refinementProgram.handle);
+    glUniform2f(_refinementProgram.scale, 2, 2);
+    glUniform2f(_refinementProgram.shift, -1, -1);
+    glUniform2f(_refinementProgram.step, refinement.blurAcross / from.width,
+                refinement.blurDown / from.height);
+    glUniform1f(_refinementProgram.grey, refinement.grey);
+    glUniform1f(_refinementProgram.white, refinement.isSilhouette);
     glBindBuffer(GL_ARRAY_BUFFER, _vertices);
     glBufferData(GL_ARRAY_BUFFER, sizeof CORNERS, CORNERS, GL_STREAM_DRAW);
     readVerticesFrom(0);

@@ -8,7 +8,7 @@ namespace stage
 {
 
 // A texture in the graphics memory; one that is drawn into has a frame buffer, too. Frees both, unless their
-// Graphics has gone before.
+// Graphics was destroyed before.
 struct GraphicsTexture
 {
     GraphicsTexture(int width, int height, bool isDrawnInto);
@@ -69,7 +69,7 @@ private:
 
     static inline std::weak_ptr<const int> _newestContext;
     std::shared_ptr<const int> _context = std::make_shared<int>();
-    Program _pictures, _fadingPictures, _refinement;
+    Program _pictureProgram, _fadingPictureProgram, _refinementProgram;
     std::uint32_t _vertices = 0, _indices = 0;
 };
 

@@ -63,7 +63,7 @@ void PaintedPage::refresh(Graphics& graphics)
     for (; _paintedCount < _drawings.size(); ++_paintedCount)
         graphics.draw(_drawings[_paintedCount], *_canvas, std::exchange(_isCleared, false));
     _isCleared = false;
-    show(finishedPicture(graphics));
+    setTexture(finishedPicture(graphics));
 }
 
 std::shared_ptr<GraphicsTexture> PaintedPage::finishedPicture(Graphics& graphics) const

@@ -62,7 +62,7 @@ Rect Drawing::bounds() const
     return result;
 }
 
-void Drawing::place(float scale, Point origin)
+void Drawing::scaleAndMove(float scale, Point origin)
 {
     for (Vertex& v : vertices)
     {
@@ -175,12 +175,12 @@ void Painter::popClip()
     _page = nullptr;
 }
 
-void Painter::beginTurn(const Turn& turn)
+void Painter::beginPerspective(const Turn& turn)
 {
     _turns.push_back({turn, _drawing.vertices.size()});
 }
 
-void Painter::endTurn()
+void Painter::endPerspective()
 {
     const auto [turn, firstVertex] = _turns.back();
     _turns.pop_back();
@@ -219,7 +219,7 @@ void Painter::clear()
 {
     _drawing.clear();
     _page = nullptr;
-    _newShadows = 0;
+    _newShadowCount = 0;
 }
 
 Drawing Painter::takeDrawing()

@@ -17,7 +17,7 @@ inline std::uint32_t vertexColor(Color color, float alpha)
 {
     return alpha < 1 ? multipliedColor(color, alpha) : 0xFF000000 | color;
 }
-// The same colour with less alpha.
+// Returns the colour with less alpha.
 inline std::uint32_t faded(std::uint32_t color, float alpha)
 {
     if (alpha >= 1)
@@ -36,7 +36,7 @@ public:
     // `maxNewShadows`: how many shadows and glows each rendered frame may draw for the first time, so that no
     // frame takes too long.
     explicit Painter(int maxNewShadows = std::numeric_limits<int>::max()) : _maxNewShadows(maxNewShadows) {}
-    bool takesNewShadow() { return _newShadows++ < _maxNewShadows; }
+    bool takesNewShadow() { return _newShadowCount++ < _maxNewShadows; }
 
     // One colour for each corner: upper left, upper right, lower left, lower right.
     using VertexColors = std::array<std::uint32_t, 4>;
@@ -56,7 +56,7 @@ public:
             {pixels.x * perWidth, pixels.y * perHeight, pixels.width * perWidth, pixels.height * perHeight},
             area, toScreen, colors);
     }
-    // The same, with the part of the page in texture coordinates from 0 to 1.
+    // Like quad(), but with the part of the page in texture coordinates from 0 to 1.
     void texels(TexturePage& page, const Rect& part, const Rect& area, const Matrix& toScreen,
                 const VertexColors& colors);
     static constexpr VertexColors uniform(std::uint32_t color) { return {color, color, color, color}; }
@@ -66,7 +66,7 @@ public:
         return (colors[0] & colors[1] & colors[2] & colors[3]) >> 24 == 0xFF;
     }
     // Says that the last `indexCount` indices cover this area (in the object's units) with opaque colours:
-    // what lies below isn't painted there.
+    // what lies below needn't be painted there.
     void cover(const Rect& area, const Matrix& toScreen, int indexCount = 6)
     {
         if (area.width * area.height * toScreen.a * toScreen.d >= MIN_COVERED)
@@ -101,8 +101,8 @@ public:
     void popClip();
 
     // Tilts all that is drawn between the two calls as a whole, clips included.
-    void beginTurn(const Turn& turn);
-    void endTurn();
+    void beginPerspective(const Turn& turn);
+    void endPerspective();
     // Moves the last vertices by `offset` on the screen, after all turns.
     void shiftLast(int vertexCount, Point offset);
 
@@ -127,7 +127,7 @@ private:
     std::size_t _baseEnd = 0;           // end of the vertices that the batch's indices can reach
     bool _paintsOnce = false;
     int _maxNewShadows;
-    int _newShadows = 0;
+    int _newShadowCount = 0;
     struct Clip
     {
         Rect area;

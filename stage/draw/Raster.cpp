@@ -72,7 +72,7 @@ public:
             {
                 const auto corner = [&](int k) -> const Vertex&
                 { return drawing.vertices.data()[batch.baseVertex + drawing.indices.data()[i + k]]; };
-                triangle(page->second, clip, corner(0), corner(1), corner(2));
+                paintTriangle(page->second, clip, corner(0), corner(1), corner(2));
             }
         }
     }
@@ -120,8 +120,8 @@ private:
             {
                 FloatColor sum{};
                 for (int i = std::max(-reach, -at); i <= std::min(reach, length - 1 - at); ++i)
-                    for (int part = 0; part < 4; ++part)
-                        sum[part] += line[at + i][part] * weights[i + reach] / whole;
+                    for (int channel = 0; channel < 4; ++channel)
+                        sum[channel] += line[at + i][channel] * weights[i + reach] / whole;
                 _pixels[start + at * step] = sum;
             }
         }
@@ -134,11 +134,12 @@ private:
     // Of two triangles that share an edge, only one paints the pixels on that edge.
     static bool ownsEdge(const Vertex& a, const Vertex& b) { return a.y == b.y ? b.x > a.x : b.y < a.y; }
 
-    void triangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b, const Vertex& c)
+    void paintTriangle(const Pixels& page, const Rect& clip, const Vertex& a, const Vertex& b,
+                       const Vertex& c)
     {
         const float area = side(a, b, c.x, c.y);
         if (area < 0)
-            return triangle(page, clip, a, c, b);
+            return paintTriangle(page, clip, a, c, b);
         if (area == 0 || page.width() == 0)
             return;
         const auto [left, right] = std::minmax({a.x, b.x, c.x});
@@ -177,7 +178,7 @@ private:
                 tint[i] += (corners[k]->color >> SHIFTS[i] & 0xFF) / 255.f * part;
         }
         for (float& part : tint)
-            part *= _fade.at(static_cast<float>(pixel / _width) + 0.5f);
+            part *= _fade.opacityAt(static_cast<float>(pixel / _width) + 0.5f);
         const FloatColor texel = sample(page, u, v);
         const float opacity = texel[3] * tint[3];
         FloatColor& below = _pixels[pixel];
@@ -188,7 +189,7 @@ private:
     int _width, _height;
     std::vector<FloatColor> _pixels;
     Fade _fade;                   // of the current batch
-    std::vector<char> _isPainted; // for each pixel, in a batch that paints each only once
+    std::vector<char> _isPainted; // per pixel, for a batch that paints each pixel only once
     std::map<const TexturePage*, Pixels> _pages;
 };
 

@@ -65,12 +65,12 @@ public:
 
     const std::string& host() const { return _host; }
     const HttpReply& reply() const { return _reply; }
-    bool hasAnswer() const { return _reading.valid(); }
+    bool hasAnswer() const { return _parseTask.valid(); }
     // Returns whether the answer has come and been parsed; with `waits`, waits for the parsing.
     bool isDone(bool waits) const
     {
         return hasAnswer()
-            && _reading.wait_for(waits ? std::chrono::hours(1) : std::chrono::hours(0))
+            && _parseTask.wait_for(waits ? std::chrono::hours(1) : std::chrono::hours(0))
             == std::future_status::ready;
     }
     void finish(CURLcode code);
@@ -87,7 +87,7 @@ private:
     std::string _host;
     HttpReply _reply;
     int _redirectCount = 0;
-    std::future<void> _reading; // parses the answer on another thread
+    std::future<void> _parseTask; // parses the answer on another thread
 };
 
 // All requests under way, moved on by the stage's clock.
@@ -220,7 +220,7 @@ void Transfer::finish(CURLcode code)
     else
         _reply = {.error = curl_easy_strerror(code) + std::string(".")};
     Network::get().logFault(*this);
-    _reading = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
+    _parseTask = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
 }
 
 // Follows a redirect only within the same host: what a request carries is meant for nobody else.
@@ -293,7 +293,7 @@ void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std:
     const auto transfer = Network::get().start(request, NO_TIME_OUT);
     const auto listen = [transfer, heard = std::move(heard), stream = std::string()]() mutable
     {
-        if (transfer->hasAnswer() && !transfer->isDone(false)) // it is being parsed
+        if (transfer->hasAnswer() && !transfer->isDone(false)) // the answer is being parsed
             return false;
         const std::string content = transfer->takeContent();
         std::ranges::copy_if(content, std::back_inserter(stream), [](char byte) { return byte != '\r'; });

@@ -25,7 +25,7 @@ struct HttpRequest
 
 struct HttpReply
 {
-    int status = 0; // 0: no answer came
+    int status = 0; // 0: no complete answer came
     std::string body;
     std::string error;           // a plain sentence when status is 0
     std::optional<Json> content; // the body, when it is JSON
@@ -35,13 +35,13 @@ struct HttpReply
 };
 
 // Sends a request in the background. It fails when an answer takes longer than 30 seconds. `done` is a step
-// of `owner`: it waits while the owner is paused. When the owner goes, `done` and the request are dropped.
-// The log names host, status and error, never a body, a token or a key. Redirects to another host are not
-// followed.
+// of `owner`: it waits while the owner is paused. When the owner is destroyed, `done` and the request are
+// dropped. The log names host, status and error, never a body, a token or a key. Redirects to another host
+// are not followed.
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done);
 
-// Listens to a service's server-sent events, until the service ends them or `owner` goes. `heard` gets the
-// data of each event.
+// Listens to a service's server-sent events, until the service ends them or `owner` is destroyed. `heard`
+// gets the data of each event.
 void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string& event)> heard);
 
 } // namespace stage

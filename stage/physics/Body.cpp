@@ -162,7 +162,7 @@ void Body::setVelocity(Point velocity)
         return;
     _body->SetLinearVelocity(toMetres(velocity));
     _pendulumEnergy = energy();
-    _stillSteps = 0;
+    _stillStepCount = 0;
 }
 
 void Body::setSpin(float radiansPerSecond)
@@ -171,7 +171,7 @@ void Body::setSpin(float radiansPerSecond)
         return;
     _body->SetAngularVelocity(radiansPerSecond);
     _pendulumEnergy = energy();
-    _stillSteps = 0;
+    _stillStepCount = 0;
 }
 
 void Body::setMass(float mass)
@@ -193,7 +193,7 @@ void Body::follow(std::function<Point(double time)> path)
 
 bool Body::rests() const
 {
-    return _body && (!_body->IsAwake() || _stillSteps >= STEPS_TO_REST);
+    return _body && (!_body->IsAwake() || _stillStepCount >= STEPS_TO_REST);
 }
 
 bool Body::contains(Point point) const
@@ -299,14 +299,14 @@ void Body::afterStep()
                                        std::sqrt(rollingFrictionOf(edge->contact->GetFixtureA())
                                                  * rollingFrictionOf(edge->contact->GetFixtureB())));
         }
-    _touchedSteps = isTouching ? _touchedSteps + 1 : 0;
+    _touchingStepCount = isTouching ? _touchingStepCount + 1 : 0;
     resistRolling(rollingFriction);
     if (_holdingJoint && _holdingJoint->GetType() == e_revoluteJoint)
         keepEnergy();
 
     const bool isSupported = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
     const bool isStill = velocity().length() < STILL_SPEED && std::abs(spin()) < STILL_SPIN;
-    _stillSteps = isSupported && isStill ? _stillSteps + 1 : 0;
+    _stillStepCount = isSupported && isStill ? _stillStepCount + 1 : 0;
 }
 
 // Brakes what rolls, once it has lain on something for a moment: bounces stay lively.
@@ -316,14 +316,14 @@ void Body::resistRolling(float rollingFriction)
         return;
     const float weight = _body->GetMass() * _body->GetWorld()->GetGravity().Length();
     _rollingJoint->SetMaxTorque(
-        _touchedSteps >= 2 ? std::min(rollingFriction, MAX_ROLLING_FRICTION) * _radius * weight : 0);
+        _touchingStepCount >= 2 ? std::min(rollingFriction, MAX_ROLLING_FRICTION) * _radius * weight : 0);
 }
 
 // Keeps a pendulum swinging: by itself, the library's pendulum slowly loses its swing.
 void Body::keepEnergy()
 {
     const float movingEnergy = kineticEnergy(), missingEnergy = _pendulumEnergy - energy();
-    if (_touchedSteps > 0)
+    if (_touchingStepCount > 0)
         _pendulumEnergy = energy();
     else if (movingEnergy > 0 && movingEnergy + missingEnergy > 0)
     {

@@ -15,8 +15,8 @@ namespace stage
 
 class World;
 
-// What a shape is made of. Two shapes that touch share the mean of their elasticities and the geometric mean
-// of their frictions.
+// What a shape is made of. Where two shapes touch, the mean of their elasticities and the geometric mean of
+// their frictions count.
 struct Material
 {
     float elasticity = 0; // 1 throws everything back
@@ -97,8 +97,8 @@ private:
     float _rotation = 0;
     float _radius = 0;
     float _pendulumEnergy = 0;
-    int _touchedSteps = 0; // steps in a row in which it touched another body
-    int _stillSteps = 0;
+    int _touchingStepCount = 0; // steps in a row in which it touched another body
+    int _stillStepCount = 0;
     std::function<Point(double)> _path;
     double _pathTime = 0;
 };

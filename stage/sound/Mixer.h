@@ -31,7 +31,7 @@ public:
         std::size_t _position;
         int _playsLeft;
         float _volume;
-        float _gain; // on its way to the volume or to silence: a sudden step would click
+        float _gain; // moves gradually to the volume or to silence: a jump would click
         std::atomic<bool> _isPaused = false;
         std::atomic<bool> _isStopped = false;
     };

@@ -56,11 +56,11 @@ public:
     };
 
     virtual ~Speaker() = default;
-    // The sound is paused with its owner, and cut off when the owner goes.
+    // The sound is paused and cut off with its owner.
     virtual Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback = {}) = 0;
     virtual void stopAll() = 0;
     virtual float volume() const = 0;
-    virtual void setVolume(float volume) = 0; // of everything
+    virtual void setVolume(float volume) = 0; // of all sounds
 
     // Called for every sound that is played, whether a device is there or not.
     void onPlay(std::function<void(const Sound&)> listener) { _onPlay = std::move(listener); }

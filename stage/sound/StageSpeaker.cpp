@@ -46,7 +46,8 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     playing->channel = Channel(owner.after(duration * playback.times - offset,
                                            [playing, then = std::move(playback.then)]
                                            {
-                                               playing->voice = nullptr; // ~Playing would cut off its end
+                                               playing->voice =
+                                                   nullptr; // or ~Playing would cut off the sound's end
                                                if (then)
                                                    then();
                                            }));

@@ -16,7 +16,7 @@ namespace stage
 class DeviceFonts
 {
 public:
-    // Null when no font of the device has the character.
+    // Null when no font with the character is found.
     Typeface* find(char32_t character);
     // The device's font file of that name, or an empty path.
     static std::filesystem::path file(const std::string& name);

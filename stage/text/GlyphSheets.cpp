@@ -14,25 +14,25 @@ constexpr int LAST_STEP = 10;
 constexpr float LARGE_SIZE = 100; // pixels; larger glyphs aren't oversampled
 constexpr float OVERSAMPLING = 1.4f;
 constexpr int MAX_SHEETS = 4;
-constexpr int WHITE_SIDE = 3; // texels; the side of a white square in a corner, for drawing shapes
+constexpr int WHITE_SIZE = 3; // texels; the side of a white square in a corner, for drawing shapes
 
 } // namespace
 
 std::size_t GlyphSheets::Hash::operator()(const Key& key) const
 {
     const std::size_t look =
-        key.glyph * 4096u + static_cast<unsigned>(key.step) * 64u + static_cast<unsigned>(key.blur);
+        key.glyph * 4096u + static_cast<unsigned>(key.sizeStep) * 64u + static_cast<unsigned>(key.blur);
     return std::hash<const void*>()(key.typeface) ^ (look * 0x9E3779B97F4A7C15u);
 }
 
 GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur)
 {
     const float wantedSize = pixelSize > LARGE_SIZE ? pixelSize : pixelSize * OVERSAMPLING;
-    const int step =
+    const int sizeStep =
         std::clamp(static_cast<int>(std::ceil(2 * std::log2(wantedSize / SMALLEST_SIZE))), 0, LAST_STEP);
-    const float size = SMALLEST_SIZE * std::exp2(static_cast<float>(step) / 2);
-    const int blurred = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
-    const Key key = {&typeface, glyph, step, blurred};
+    const float size = SMALLEST_SIZE * std::exp2(static_cast<float>(sizeStep) / 2);
+    const int pixelBlur = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
+    const Key key = {&typeface, glyph, sizeStep, pixelBlur};
     if (const auto known = _pictures.find(key); known != _pictures.end())
         return known->second;
     const Picture picture = draw(key, size);
@@ -43,7 +43,7 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
 {
     const Typeface::Shape shape = key.typeface->draw(key.glyph, size, key.blur);
     const int width = shape.width + 2, height = shape.height + 2; // with a transparent texel around the glyph
-    if (shape.alphas.empty() || width > SIDE || height > SIDE - WHITE_SIDE)
+    if (shape.alphas.empty() || width > SHEET_SIZE || height > SHEET_SIZE - WHITE_SIZE)
         return {};
 
     int x = 0, y = 0;
@@ -64,7 +64,7 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
         for (int column = 0; column < shape.width; ++column)
         {
             const std::uint32_t alpha = shape.alphas[row * shape.width + column];
-            (*sheet.alphas)[(y + 1 + row) * SIDE + x + 1 + column] = static_cast<std::uint8_t>(alpha);
+            (*sheet.alphas)[(y + 1 + row) * SHEET_SIZE + x + 1 + column] = static_cast<std::uint8_t>(alpha);
             pixels.set(column + 1, row + 1, alpha << 24 | WHITE);
         }
     sheet.page->patch(x, y, std::move(pixels));
@@ -82,20 +82,21 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
 
 GlyphSheets::Sheet GlyphSheets::makeSheet()
 {
-    const auto alphas = std::make_shared<Alphas>(SIDE * SIDE);
-    for (int i = 0; i < WHITE_SIDE * WHITE_SIDE; ++i)
-        (*alphas)[i / WHITE_SIDE * SIDE + i % WHITE_SIDE] = 0xFF;
+    const auto alphas = std::make_shared<Alphas>(SHEET_SIZE * SHEET_SIZE);
+    for (int i = 0; i < WHITE_SIZE * WHITE_SIZE; ++i)
+        (*alphas)[i / WHITE_SIZE * SHEET_SIZE + i % WHITE_SIZE] = 0xFF;
     const auto source = [alphas]
     {
-        Pixels pixels(SIDE, SIDE);
+        Pixels pixels(SHEET_SIZE, SHEET_SIZE);
         std::ranges::transform(*alphas, pixels.data().begin(),
                                [](std::uint8_t alpha)
                                { return static_cast<std::uint32_t>(alpha) << 24 | WHITE; });
         return pixels;
     };
-    constexpr float MIDDLE = WHITE_SIDE / 2.f;
-    return {
-        make<TexturePage>(SIDE, SIDE, Point{MIDDLE, MIDDLE}, source), alphas, {{0, WHITE_SIDE + 1, SIDE}}};
+    constexpr float MIDDLE = WHITE_SIZE / 2.f;
+    return {make<TexturePage>(SHEET_SIZE, SHEET_SIZE, Point{MIDDLE, MIDDLE}, source),
+            alphas,
+            {{0, WHITE_SIZE + 1, SHEET_SIZE}}};
 }
 
 bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
@@ -103,13 +104,13 @@ bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
     // The row with the least height to spare, about a quarter at most; else a new row.
     Row* best = nullptr;
     for (Row& row : sheet.rows)
-        if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SIDE
+        if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SHEET_SIZE
             && (!best || row.height < best->height))
             best = &row;
     if (!best)
     {
         const Row& last = sheet.rows.back();
-        if (last.y + last.height + height > SIDE)
+        if (last.y + last.height + height > SHEET_SIZE)
             return false;
         best = &sheet.rows.emplace_back(Row{last.y + last.height, height, 0});
     }

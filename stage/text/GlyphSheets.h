@@ -19,7 +19,7 @@ class GlyphSheets
 public:
     struct Picture
     {
-        TexturePage* page = nullptr; // null for a glyph without a shape
+        TexturePage* page = nullptr; // null for a glyph that isn't drawn
         Rect pixels;                 // in the page
         Rect box;                    // in em, from the pen on the base line
     };
@@ -27,14 +27,14 @@ public:
     Picture find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur = 0);
 
 private:
-    static constexpr int SIDE = 1024;
+    static constexpr int SHEET_SIZE = 1024;
     using Alphas = std::vector<std::uint8_t>;
 
     struct Key
     {
         const Typeface* typeface;
         unsigned glyph;
-        int step;
+        int sizeStep;
         int blur;
         bool operator==(const Key&) const = default;
     };

@@ -87,7 +87,7 @@ private:
     std::string _text;
     TextStyle _style;
     std::vector<Part> _parts;
-    mutable std::unique_ptr<TextLayout> _layout; // made when first asked for, dropped by every change
+    mutable std::unique_ptr<TextLayout> _layout; // null until it is asked for
 };
 
 } // namespace stage

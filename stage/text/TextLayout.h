@@ -29,7 +29,7 @@ public:
         unsigned index = 0;
         int span = 0;
         float size = 0;
-        Point pen; // on the base line, in the field
+        Point pen; // where it begins on the base line, in the field
     };
     const std::vector<Glyph>& glyphs() const { return _glyphs; }
     Size fieldSize() const { return _fieldSize; }
@@ -62,7 +62,7 @@ private:
     std::vector<Item> _items;
     std::vector<Line> _lines;
     std::vector<Glyph> _glyphs;
-    float _lastSize = 0; // of the last span; an empty last line has it, too
+    float _lastSize = 0; // of the last span and of an empty last line
     Size _fieldSize;
     Rect _textBounds;
 };

@@ -47,15 +47,15 @@ Typeface::Shape Typeface::draw(unsigned glyph, float size, int blur) const
     const Shape sharp = shapeOf(glyph, size);
     if (blur == 0 || sharp.alphas.empty())
         return sharp;
-    const int rim = 2 * blur;
-    Shape shape{.left = sharp.left - rim,
-                .top = sharp.top - rim,
-                .width = sharp.width + 2 * rim,
-                .height = sharp.height + 2 * rim};
+    const int margin = 2 * blur;
+    Shape shape{.left = sharp.left - margin,
+                .top = sharp.top - margin,
+                .width = sharp.width + 2 * margin,
+                .height = sharp.height + 2 * margin};
     shape.alphas.resize(static_cast<std::size_t>(shape.width) * shape.height);
     for (int row = 0; row < sharp.height; ++row)
         std::copy_n(sharp.alphas.data() + static_cast<std::ptrdiff_t>(row) * sharp.width, sharp.width,
-                    shape.alphas.data() + static_cast<std::ptrdiff_t>(row + rim) * shape.width + rim);
+                    shape.alphas.data() + static_cast<std::ptrdiff_t>(row + margin) * shape.width + margin);
     soften(shape, blur);
     return shape;
 }

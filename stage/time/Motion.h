@@ -50,7 +50,7 @@ struct Motion
     double delay = 0;
     std::function<void()> onStart;
     std::function<void()> onUpdate;
-    std::function<void()> then; // when it has arrived
+    std::function<void()> then; // called when the object has arrived
 };
 
 } // namespace stage

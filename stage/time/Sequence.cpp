@@ -25,7 +25,7 @@ void Sequence::addRepeat(const std::string& fromLabel)
 {
     const auto label = _labels.find(fromLabel);
     const std::size_t first = label == _labels.end() ? 0 : label->second;
-    add({.nextItem = first});
+    add({.nextIndex = first});
 }
 
 void Sequence::jump(const std::string& label)
@@ -58,14 +58,14 @@ void Sequence::play()
     for (const auto& [watched, seconds, motion] : item.moves)
     {
         const double start = now + motion.delay;
-        end = std::max(end, start + std::max(seconds, SHORTEST));
+        end = std::max(end, start + std::max(seconds, MIN_DURATION));
         if (const auto object = watched.lock())
             _steps.add(std::make_shared<Tween>(*object, seconds, motion, this), start);
     }
-    if (item.nextItem)
+    if (item.nextIndex)
     {
-        _nextIndex = *item.nextItem;
-        _repeatedAt = end = std::max(end, _repeatedAt + SHORTEST);
+        _nextIndex = *item.nextIndex;
+        _repeatedAt = end = std::max(end, _repeatedAt + MIN_DURATION);
     }
     playAt(end);
     if (item.action)

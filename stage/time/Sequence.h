@@ -32,7 +32,7 @@ public:
         double seconds = 0;
         std::function<void()> action;
         std::vector<Move> moves;
-        std::optional<std::size_t> nextItem; // index of the item that follows, if not the next one
+        std::optional<std::size_t> nextIndex; // index of the item that follows, if not the next one
     };
 
     void add(Item item) { _items.push_back(std::move(item)); }

@@ -16,8 +16,8 @@ class Step : public std::enable_shared_from_this<Step>
 {
 public:
     static constexpr double NEVER = std::numeric_limits<double>::infinity();
-    // The shortest time anything takes, so that a step that repeats itself can't stop the clock.
-    static constexpr double SHORTEST = 0.001;
+    // A least duration, without which a step that repeats itself could stop the clock.
+    static constexpr double MIN_DURATION = 0.001;
 
     enum class Beat : std::uint8_t
     {
@@ -30,7 +30,7 @@ public:
     {
         ONCE,     // dropped when its object leaves the stage, unless it comes back at once
         LASTING,  // goes on when its object comes back
-        LIFELONG, // lasts as long as its object; clear() leaves it alone
+        LIFELONG, // like LASTING, but clear() leaves it alone
     };
 
     Step(Beat beat, Life life) : _beat(beat), _life(life) {}
@@ -39,7 +39,7 @@ public:
     virtual void onDue() {}
     virtual void onBeat(double elapsed) {}
     // See Steps::anyArrivesWithin.
-    virtual bool arrivesWithin(double seconds, double longest) const { return false; }
+    virtual bool arrivesWithin(double seconds, double maxDuration) const { return false; }
     // Returns whether its owner, or what it moves, is off the stage.
     virtual bool isOffStage() const;
 

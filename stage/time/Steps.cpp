@@ -113,7 +113,7 @@ Steps::Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above)
 
 Steps::~Steps()
 {
-    _object = nullptr; // leaves its children's steps alone
+    _object = nullptr; // so that take() leaves the children's steps alone
     List gone;
     take(gone, true);
     for (Steps* orphan : _nested)
@@ -143,12 +143,12 @@ double Steps::now() const
 
 Steps::Handle Steps::after(double seconds, Action action)
 {
-    return add(std::make_shared<Call>(std::move(action)), now() + std::max(seconds, Step::SHORTEST));
+    return add(std::make_shared<Call>(std::move(action)), now() + std::max(seconds, Step::MIN_DURATION));
 }
 
 Steps::Handle Steps::every(double seconds, Action action)
 {
-    const double period = std::max(seconds, Step::SHORTEST);
+    const double period = std::max(seconds, Step::MIN_DURATION);
     return add(std::make_shared<Timer>(Step::Life::LASTING, period, std::move(action)), now() + period);
 }
 
@@ -260,13 +260,13 @@ void Steps::update(State above)
         _object->updateStepsBelow(state);
 }
 
-bool Steps::anyArrivesWithin(double seconds, double longest) const
+bool Steps::anyArrivesWithin(double seconds, double maxDuration) const
 {
     return std::ranges::any_of(_steps,
-                               [=](const auto& step) { return step->arrivesWithin(seconds, longest); })
+                               [=](const auto& step) { return step->arrivesWithin(seconds, maxDuration); })
         || std::ranges::any_of(
-               _nested, [=](const Steps* nested) { return nested->anyArrivesWithin(seconds, longest); })
-        || (_object && _object->anyArrivesBelow(seconds, longest));
+               _nested, [=](const Steps* nested) { return nested->anyArrivesWithin(seconds, maxDuration); })
+        || (_object && _object->anyArrivesBelow(seconds, maxDuration));
 }
 
 void Steps::clear()

@@ -17,7 +17,7 @@ class Scheduler;
 class Step;
 
 // What an owner has waiting: delayed calls, timers, frame listeners, tweens, loads, replies. Steps are paused
-// while their owner is paused and dropped when it goes, so no step has to check that its owner exists.
+// and dropped with their owner, so no step has to check that its owner exists.
 //
 // Owners nest: the app, an activity, its board, one deal. Every display object owns steps (call `after`,
 // `every`, `tween` ... on the object itself); a class that is no display object, or one deal within a board,
@@ -53,7 +53,7 @@ public:
     Handle after(double seconds, Action action);
     // The first call comes after a whole period.
     Handle every(double seconds, Action action);
-    // Ticks come 30 times a second (Stage::setTickRate), whatever the display does and whether the owner is
+    // Ticks come at the rate of Stage::setTickRate(), whatever the display does and whether the owner is
     // visible or not; `elapsed` is the time since the last tick.
     Handle everyTick(std::function<void(double elapsed)> action);
     // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
@@ -72,8 +72,7 @@ public:
     // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
     Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
                    Action then = {});
-    // An empty sequence, to be filled at once: it starts as soon as the clock goes on. Lives until it ends or
-    // its owner goes.
+    // An empty sequence, to be filled right away: it starts as soon as the clock goes on.
     Timeline timeline();
 
     void pause();
@@ -83,8 +82,8 @@ public:
     // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
     // Returns whether a tween or animation here or below ends within `seconds`. What takes longer than
-    // `longest` in all doesn't count.
-    bool anyArrivesWithin(double seconds, double longest) const;
+    // `maxDuration` in all doesn't count.
+    bool anyArrivesWithin(double seconds, double maxDuration) const;
     // Drops all steps here and in the owners nested here, except those of everyFrame() and atFixedRate().
     void clear();
 

@@ -7,7 +7,7 @@ namespace stage
 {
 
 Transition::Transition(double seconds, Ease ease, std::function<void()> then)
-    : Step(Beat::FRAME, Life::ONCE), _seconds(std::max(seconds, SHORTEST)), _ease(ease),
+    : Step(Beat::FRAME, Life::ONCE), _seconds(std::max(seconds, MIN_DURATION)), _ease(ease),
       _then(std::move(then))
 {
 }
@@ -46,9 +46,9 @@ void Transition::onBeat(double)
         apply(eased(_ease, static_cast<float>(1 - (due() - now()) / _seconds)));
 }
 
-bool Transition::arrivesWithin(double seconds, double longest) const
+bool Transition::arrivesWithin(double seconds, double maxDuration) const
 {
-    return _seconds <= longest && due() + (_hasBegun ? 0 : _seconds) <= now() + seconds;
+    return _seconds <= maxDuration && due() + (_hasBegun ? 0 : _seconds) <= now() + seconds;
 }
 
 } // namespace stage

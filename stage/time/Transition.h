@@ -14,8 +14,8 @@ public:
 
     void onDue() final;
     void onBeat(double elapsed) final;
-    bool arrivesWithin(double seconds, double longest) const final;
-    void end(); // at once; `then` isn't called
+    bool arrivesWithin(double seconds, double maxDuration) const final;
+    void end(); // jumps to the end; `then` isn't called
 
 protected:
     virtual void begin() {}

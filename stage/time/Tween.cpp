@@ -45,10 +45,10 @@ void Tween::findTracks(Node& object)
         if (target)
             _tracks.push_back({property, from, *target});
     };
-    const auto addRelativeTrack = [&addTrack](Property property, float from, std::optional<float> way)
+    const auto addRelativeTrack = [&addTrack](Property property, float from, std::optional<float> change)
     {
-        if (way)
-            addTrack(property, from, from + *way);
+        if (change)
+            addTrack(property, from, from + *change);
     };
 
     if (_motion.arc)

@@ -26,7 +26,7 @@ Workers::~Workers()
         const std::lock_guard lock(_mutex);
         _isClosing = true;
     }
-    _hasWork.notify_all();
+    _wakeUp.notify_all();
     for (std::thread& thread : _threads)
         thread.join();
 }
@@ -41,14 +41,14 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
         if (_threads.size() < maxThreads && _jobs.size() + _busyCount > _threads.size())
             _threads.emplace_back([this] { serve(); });
     }
-    _hasWork.notify_one();
+    _wakeUp.notify_one();
     return job;
 }
 
 void Workers::wait()
 {
     std::unique_lock lock(_mutex);
-    _isIdle.wait(lock, [this] { return _jobs.empty() && _busyCount == 0; });
+    _allDone.wait(lock, [this] { return _jobs.empty() && _busyCount == 0; });
 }
 
 void Workers::serve()
@@ -56,7 +56,7 @@ void Workers::serve()
     std::unique_lock lock(_mutex);
     while (true)
     {
-        _hasWork.wait(lock, [this] { return _isClosing || !_jobs.empty(); });
+        _wakeUp.wait(lock, [this] { return _isClosing || !_jobs.empty(); });
         if (_isClosing)
             return;
         std::shared_ptr<Job> job = _jobs.front().lock();
@@ -79,7 +79,7 @@ void Workers::serve()
         lock.lock();
         --_busyCount;
         if (_jobs.empty() && _busyCount == 0)
-            _isIdle.notify_all();
+            _allDone.notify_all();
     }
 }
 

@@ -31,7 +31,7 @@ public:
     Workers();
     ~Workers();
 
-    // Keep the returned job: a job that nobody holds when its turn comes is left out.
+    // Keep the returned job: a job that nobody holds when its turn comes isn't run.
     std::shared_ptr<const Job> start(std::function<void()> work);
     // Waits until all jobs are done.
     void wait();
@@ -40,8 +40,8 @@ private:
     void serve();
 
     std::mutex _mutex;
-    std::condition_variable _hasWork;
-    std::condition_variable _isIdle;
+    std::condition_variable _wakeUp;
+    std::condition_variable _allDone;
     std::deque<std::weak_ptr<Job>> _jobs;
     int _busyCount = 0;
     bool _isClosing = false;

@@ -17,7 +17,7 @@ namespace
 constexpr double DOUBLE_TAP_TIME = 0.5;
 constexpr double MAX_EFFECT_DELAY = 1; // if a tap's effect comes later, a second tap is deliberate
 constexpr double LONGEST_TAP = 0.5;
-constexpr double LONGEST_REST = 5; // of a finger that drags
+constexpr double LONGEST_REST = 5; // of a dragging finger, until another may take over
 constexpr double GRIP_TIME = 0.2;  // between two fingers that take hold of the same thing
 constexpr double SWIPE_TIME = 0.5;
 constexpr float LARGEST_PIECE = 0.3f; // part of the stage's width; a wider object is a background
@@ -82,12 +82,13 @@ void Touches::press(int finger, Point point, double now)
     _fingerNumber = finger;
     cancel(); // a touch that has been resting, or whose end got lost
     sendOwedCancels();
-    const bool isSecondTap = now < _deafUntil && (point + _miss - _startPoint).length() < FINGERTIP * _inch;
+    const bool isSecondTap =
+        now < _deafUntil && (point + _aimOffset - _startPoint).length() < FINGERTIP * _inch;
     if (!isSecondTap)
         _deafUntil = 0; // the player has gone on to something else
-    const Aim aimed = isSecondTap ? Aim{nullptr, _miss} : aim(point);
-    _miss = aimed.miss;
-    _fingerPoint = _lastReportedPoint = _startPoint = _restingPoint = point + _miss;
+    const Aim aimed = isSecondTap ? Aim{nullptr, _aimOffset} : aim(point);
+    _aimOffset = aimed.offset;
+    _fingerPoint = _lastReportedPoint = _startPoint = _restingPoint = point + _aimOffset;
     _startTime = _restingSince = now;
     _longestRest.reset();
     _mayTap = true;
@@ -104,12 +105,12 @@ bool Touches::giveWay(Point to, double now)
 {
     if (!isHeard())
         return true; // perhaps the first finger only holds the phone
-    const auto [target, miss] = aim(to);
+    const auto [target, offset] = aim(to);
     const Node* const hearer = hearerOf(target);
     if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
         return false;
     const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
-    const bool isClose = (to + miss - _fingerPoint).length() < FINGERTIP * _inch;
+    const bool isClose = (to + offset - _fingerPoint).length() < FINGERTIP * _inch;
     if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
     if (now < _restingSince + LONGEST_TAP && _mayTap)
@@ -129,14 +130,14 @@ Touches::Aim Touches::aim(Point point) const
         for (int i = 0; i < (ring == 0 ? 1 : DIRECTION_COUNT); ++i)
         {
             const float angle = 2 * PI / DIRECTION_COUNT * static_cast<float>(i);
-            const Point miss =
+            const Point offset =
                 Point{std::cos(angle), std::sin(angle)} * (RING_WIDTH * static_cast<float>(ring));
-            if (!_stage.contains(point + miss))
+            if (!_stage.contains(point + offset))
                 continue;
-            Node* const nearby = _root.hit(point + miss);
+            Node* const nearby = _root.hit(point + offset);
             if (nearby && hearerOf(nearby) && canHear(*nearby))
-                return {nearby, miss};
-            if (hearerOf(_root.hitEvenUntouchable(point + miss)))
+                return {nearby, offset};
+            if (hearerOf(_root.hitEvenUntouchable(point + offset)))
                 return {underFinger, {}};
         }
     return {underFinger, {}};
@@ -144,7 +145,7 @@ Touches::Aim Touches::aim(Point point) const
 
 void Touches::move(int finger, Point point, double now)
 {
-    point = point + _miss;
+    point = point + _aimOffset;
     if (finger != _fingerNumber || point == _fingerPoint)
         return;
     _fingerPoint = point;
@@ -228,7 +229,7 @@ void Touches::beginAnew(const Node& where, double now)
 {
     if (!_fingerNumber || _isTouching)
         return;
-    const Point fingerPoint = _fingerPoint - _miss;
+    const Point fingerPoint = _fingerPoint - _aimOffset;
     if (const Node* const target = _root.hit(fingerPoint); target && where.contains(*target))
         press(*_fingerNumber, fingerPoint, now);
 }

@@ -28,10 +28,10 @@ public:
     void cancelOnOtherFinger() { _mayTap = false; }
     void move(int finger, Point point, double now);
     void release(int finger, double now);
-    void forget(); // the finger is gone
+    void forget(); // cancels the touch: the finger is gone
     void forget(int finger);
     void cancel();
-    void cancel(const Node& where); // a touch in that object; also sends cancels still owed there
+    void cancel(const Node& where); // a touch in that object; also sends the cancels still owed there
     void takeOver(Node& node);
     // Begins a touch in that object with a finger that is down, but touches nothing.
     void beginAnew(const Node& where, double now);
@@ -46,14 +46,14 @@ private:
     struct Aim
     {
         Node* target;
-        Point miss; // from the finger to the point that it was meant for
+        Point offset; // from the finger to the point that it was meant for
     };
 
     static bool canHear(const Node& node);
     static const Node* hearerOf(const Node* target);
     Aim aim(Point point) const;
     bool isHeard() const;                       // some object listens to the running touch
-    std::vector<Ref<Node>> findHearers() const; // the target and its parents, if they can hear
+    std::vector<Ref<Node>> findHearers() const; // those of the target and its parents that can hear
     bool giveWay(Point to, double now);
     void reportMove(double now);
     void deliver(Touch::Phase phase);
@@ -66,20 +66,20 @@ private:
     Rect _stage;
     float _inch;
     std::optional<int> _fingerNumber; // the finger that counts, while it is down
-    bool _isTouching = false;         // that finger touches something
+    bool _isTouching = false;         // finger `_fingerNumber` touches something
     std::weak_ptr<Node> _target;
     WeakNodes _hearers;    // objects that know of the running touch
     WeakNodes _owedCancel; // objects that haven't heard yet that a touch has ended
     Point _fingerPoint;
     Point _lastReportedPoint; // `_fingerPoint` at the last phase that was reported
-    std::vector<Point> _way;  // the finger's points since then
+    std::vector<Point> _way;  // the finger's points since the last report
     Point _startPoint;
     double _startTime = 0;
     bool _maySwipe = false, _mayTap = true;
     Point _restingPoint; // where the finger has rested since `_restingSince`
     double _restingSince = 0;
     std::optional<double> _longestRest; // seconds of rest until another finger may take over
-    Point _miss;
+    Point _aimOffset;
     double _deafUntil = 0; // ignores a second tap at the same place until then
 };
 

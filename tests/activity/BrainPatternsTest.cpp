@@ -47,7 +47,7 @@ protected:
 
 TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
 {
-    int found = 0;
+    int foundCount = 0;
     for (int level = 1; game.isAt("play"); ++level)
     {
         EXPECT_EQ(game["level"], level);
@@ -57,14 +57,14 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
         {
             if (!game.isAt("play"))
                 break;
-            ++found;
+            ++foundCount;
             turn(tile);
         }
         game.player.wait(1.5);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_GT(game["level"].integer(), 8);
-    EXPECT_EQ(game["score"], 10 * found);
+    EXPECT_EQ(game["score"], 10 * foundCount);
 
     game.player.until("Replay");
     game.player.wait(1);

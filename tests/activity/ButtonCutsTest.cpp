@@ -173,7 +173,7 @@ TEST_F(ButtonCutsTest, CutsWhatLiesUnderAFallingButton)
     EXPECT_EQ(game["score"], 50);
 }
 
-TEST_F(ButtonCutsTest, TakesPointsForOtherButtonsAndEndsWithTheClock)
+TEST_F(ButtonCutsTest, TakesPointsForARedealAndEndsWithTheClock)
 {
     for (const auto& line : solve(readBoard()))
         draw(line);

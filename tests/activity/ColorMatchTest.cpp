@@ -33,7 +33,7 @@ class ColorMatchTest : public testing::Test
 {
 protected:
     // Where all right cards are, or all wrong ones.
-    std::vector<Point> cards(bool areRight)
+    std::vector<Point> cardPlaces(bool areRight)
     {
         std::vector<Point> places;
         for (const char* word : COLORS)
@@ -60,7 +60,7 @@ TEST_F(ColorMatchTest, TurnsTheSecondsLeftIntoPoints)
     {
         EXPECT_EQ(game["score"], 10 * (level - 1));
         secondsLeft = game["time"].integer();
-        for (const Point card : cards(true))
+        for (const Point card : cardPlaces(true))
             game.player.tap(card);
         waitForLevel(level + 1);
     }
@@ -71,15 +71,15 @@ TEST_F(ColorMatchTest, TurnsTheSecondsLeftIntoPoints)
 
 TEST_F(ColorMatchTest, LosesALevelWithTheFirstWrongCard)
 {
-    game.player.tap(cards(false)[0]);
-    game.player.tap(cards(true)[0]); // too late: the level is lost
+    game.player.tap(cardPlaces(false)[0]);
+    game.player.tap(cardPlaces(true)[0]); // too late: the level is lost
     waitForLevel(2);
     EXPECT_EQ(game["score"], 0);
-    game.player.tap(cards(true)[0]);
+    game.player.tap(cardPlaces(true)[0]);
     waitForLevel(3);
     EXPECT_EQ(game["score"], 10);
-    game.player.tap(cards(true)[0]);
-    game.player.tap(cards(false)[0]);
+    game.player.tap(cardPlaces(true)[0]);
+    game.player.tap(cardPlaces(false)[0]);
     waitForLevel(4);
     EXPECT_EQ(game["score"], 5);
     game.player.waitFor([&] { return game.isAt("game_over"); }, 70);

@@ -47,15 +47,15 @@ class DareroDarozTest : public testing::Test
 protected:
     Mine readBoard()
     {
-        const auto pairAt = [](Point place)
+        const auto jsonCellAt = [](Point place)
         {
             const Cell cell = Mine::FLOOR.cellAt(place);
             return Json::list({cell.col + 1, cell.row + 1});
         };
         Json crystals = Json::list();
         for (const Node* const crystal : game.player.findAll("crystal_*"))
-            crystals.push(pairAt(crystal->parent()->position()));
-        const Json robot = pairAt(game.player.find("robot_*")->parent()->position());
+            crystals.push(jsonCellAt(crystal->parent()->position()));
+        const Json robot = jsonCellAt(game.player.find("robot_*")->parent()->position());
         return Mine({{{"robot", robot}, {"crystals", crystals}}, "what lies there"});
     }
     void tap(Cell crystal)

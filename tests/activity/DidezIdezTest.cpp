@@ -13,8 +13,8 @@ class DidezIdezTest : public testing::Test
 {
 protected:
     static Point middleOf(const Node& stone) { return stone.toStage(stone.pivot()); }
-    Point whiteStone() { return middleOf(*game.player.find("dol_white")); }
-    std::vector<Point> stones(const char* picture)
+    Point whiteStonePlace() { return middleOf(*game.player.find("dol_white")); }
+    std::vector<Point> stonePlaces(const char* picture)
     {
         std::vector<Point> places;
         for (const Node* const stone : game.player.findAll(picture))
@@ -37,8 +37,8 @@ protected:
     {
         const Point direction = (to - from) * (1 / (to - from).length());
         float room = 1000;
-        auto others = stones("dol_fixed");
-        for (const Point black : stones("dol_black"))
+        auto others = stonePlaces("dol_fixed");
+        for (const Point black : stonePlaces("dol_black"))
             if (black != target)
                 others.push_back(black);
         for (const Point stone : others)
@@ -55,11 +55,11 @@ protected:
         float room = -1;
         Point target;
     };
-    // The shot at a black stone whose way off the screen has the most room beside it.
+    // Of the shots at black stones, the one that keeps farthest from the other stones.
     Shot shotFrom(Point from)
     {
         Shot best;
-        for (const Point black : stones("dol_black"))
+        for (const Point black : stonePlaces("dol_black"))
         {
             const Point edge = edgeBehind(from, black);
             if (const float room = roomOn(from, edge, black); room > best.room)
@@ -71,7 +71,7 @@ protected:
     Point bestTarget()
     {
         constexpr float STONE_SIZE = 50;
-        const Point start = whiteStone();
+        const Point start = whiteStonePlace();
         Shot best = shotFrom(start);
         if (best.room > STONE_SIZE)
             return best.target;
@@ -89,7 +89,7 @@ protected:
         std::vector<Point> lastPlaces;
         while (game.isAt("play"))
         {
-            auto places = stones("dol_*");
+            auto places = stonePlaces("dol_*");
             const bool hasBothColors = game.player.sees("dol_white") && game.player.sees("dol_black");
             if (hasBothColors && places == lastPlaces)
                 return true;
@@ -100,10 +100,10 @@ protected:
     }
     bool shoot(Point target)
     {
-        const Point start = whiteStone();
+        const Point start = whiteStonePlace();
         game.player.tap(target);
         game.player.wait(0.05);
-        return game.player.sees("dol_white") && whiteStone() != start;
+        return game.player.sees("dol_white") && whiteStonePlace() != start;
     }
 
     PlayedGame game{41};
@@ -126,7 +126,7 @@ TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)
 {
     int shotCount = 0;
     while (waitForShot())
-        shotCount += shoot({5, whiteStone().y});
+        shotCount += shoot({5, whiteStonePlace().y});
     EXPECT_EQ(shotCount, 3);
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);

@@ -175,7 +175,7 @@ class DifferencesTest : public testing::Test
 {
 protected:
     // Waits for the two pictures. Returns where the one on the right differs.
-    std::vector<Point> differences()
+    std::vector<Point> differencePlaces()
     {
         game.player.wait(3.5);
         std::vector<Point> places;
@@ -191,15 +191,15 @@ protected:
 
 TEST_F(DifferencesTest, TurnsFindsAndSecondsLeftIntoPoints)
 {
-    int found = 0;
+    int foundCount = 0;
     for (int level = 1; level <= 3; ++level)
     {
-        const auto places = differences();
+        const auto places = differencePlaces();
         EXPECT_EQ(places.size(), level + 3);
         for (std::size_t i = 0; i < places.size(); ++i) // by turns in the left and the right picture
             game.player.tap(i % 2 ? places[i] : places[i] - Point{640, 0});
-        found += level + 3;
-        EXPECT_EQ(game["score"], 10 * found);
+        foundCount += level + 3;
+        EXPECT_EQ(game["score"], 10 * foundCount);
     }
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 90);
@@ -209,7 +209,7 @@ TEST_F(DifferencesTest, TurnsFindsAndSecondsLeftIntoPoints)
 
 TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
 {
-    const auto places = differences();
+    const auto places = differencePlaces();
     game.player.tap(places[0]);
     game.player.tap(places[0]); // found already
     game.player.tap(places[1]); // too soon after the miss
@@ -225,7 +225,7 @@ TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
 
 TEST_F(DifferencesTest, TakesNothingForATouchOnTheLineOrABorder)
 {
-    game.player.tap(differences()[0]);
+    game.player.tap(differencePlaces()[0]);
     for (const Point place :
          {Point{3, 300}, {300, 670}, {630, 300}, {637, 300}, {640, 300}, {643, 300}, {650, 300}, {1277, 300}})
     {

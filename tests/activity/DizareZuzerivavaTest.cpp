@@ -13,7 +13,7 @@ namespace
 {
 
 // The fewest numbers of one or two digits that add up to `number`; empty if there are none.
-std::vector<std::string> sumFor(int number, const std::vector<int>& digits)
+std::vector<std::string> summandsFor(int number, const std::vector<int>& digits)
 {
     std::set<std::string> parts;
     for (const int a : digits)
@@ -58,12 +58,12 @@ protected:
             return false;
         game.player.wait(0.5);
         const int number = dynamic_cast<Bomb&>(*bombs.front()->parent()).number();
-        const auto sum = sumFor(number, digits);
-        for (std::size_t i = 0; i < sum.size(); ++i)
+        const auto summands = summandsFor(number, digits);
+        for (std::size_t i = 0; i < summands.size(); ++i)
         {
             if (i > 0)
                 press("key_add");
-            for (const char digit : sum[i])
+            for (const char digit : summands[i])
                 press(std::string("digit_") + digit);
         }
         press("key_run");
@@ -89,7 +89,7 @@ TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
         {
             EXPECT_GT(target, std::ranges::min(digits));
             EXPECT_LE(target, 100);
-            EXPECT_FALSE(sumFor(target, digits).empty()) << target;
+            EXPECT_FALSE(summandsFor(target, digits).empty()) << target;
         }
         std::ranges::sort(digits);
         EXPECT_EQ(std::set(digits.begin(), digits.end()).size(), 4);

@@ -16,17 +16,17 @@ const std::vector<std::string> NAMES = {"BERRY", "CARROT", "CORN",   "GRAPE",
 
 std::vector<Row> answersTo(const Problem& problem)
 {
-    std::vector<int> bags = problem.seedsToPlant();
-    std::ranges::sort(bags);
+    std::vector<int> seeds = problem.seedsToPlant();
+    std::ranges::sort(seeds);
     std::vector<Row> answers;
     do
     {
-        Row row = bags;
+        Row row = seeds;
         if (const auto& planted = problem.planted())
             row.insert(row.begin() + planted->post, planted->seed);
         if (problem.judge(row).isRight)
             answers.push_back(row);
-    } while (std::ranges::next_permutation(bags).found);
+    } while (std::ranges::next_permutation(seeds).found);
     return answers;
 }
 
@@ -115,7 +115,7 @@ class DizivudeVirazodTest : public testing::Test
 {
 protected:
     // Deals problems until one matches the rules and the seeds on the screen.
-    Problem problem()
+    Problem findProblem()
     {
         const int level = game["level"].integer();
         Random random;
@@ -155,7 +155,7 @@ TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
     for (int level = 1; level <= 8; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        plant(answersTo(problem()).front());
+        plant(answersTo(findProblem()).front());
         game.player.tap("SUBMIT");
         score += 10 * level;
         EXPECT_EQ(game["score"], score);
@@ -170,14 +170,14 @@ TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
 
 TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
 {
-    const Problem first = problem();
+    const Problem first = findProblem();
     Row wrong = first.seedsToPlant();
     while (first.judge(wrong).isRight)
         std::ranges::next_permutation(wrong);
     plant(wrong);
     const auto seedAt = [&](int i) { return game.player.placeOf(picture(wrong[i])); };
     const Point left = seedAt(0), middle = seedAt(1);
-    game.player.drag(left, middle, 0.2); // the seed that was there goes back
+    game.player.drag(left, middle, 0.2); // the seed in the middle goes back
     game.player.wait(0.6);
     EXPECT_EQ(seedAt(0), middle);
     EXPECT_GT(seedAt(1).x, 800);
@@ -194,7 +194,7 @@ TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
     EXPECT_EQ(game["score"], 0);
     game.player.wait(2);
     EXPECT_EQ(game["level"], 1);
-    plant(answersTo(problem()).front());
+    plant(answersTo(findProblem()).front());
     game.player.tap("SUBMIT");
     EXPECT_EQ(game["score"], 10);
 }

@@ -48,8 +48,8 @@ namespace
 class DoZaderiDuraTest : public testing::Test
 {
 protected:
-    // Touches `miss` units below the condor, then the condor's symbol or a wrong one.
-    void find(float miss, bool isRightSymbol = true)
+    // Touches `missDistance` units below the condor, then the condor's symbol or a wrong one.
+    void findCondor(float missDistance, bool isRightSymbol = true)
     {
         Player& player = game.player;
         ASSERT_TRUE(player.waitFor([&] { return player.sees("icon_condor"); }));
@@ -58,8 +58,8 @@ protected:
         const Node* const symbol = player.find("icon_fruit_*");
         const std::string name = symbol ? symbol->pictureName() : "";
         player.wait(1);
-        player.tap(condor + Point{0, miss});
-        if (symbol && miss < 46)
+        player.tap(condor + Point{0, missDistance});
+        if (symbol && missDistance < 46)
         {
             player.wait(2.2);
             for (const Node* const key : player.findAll("icon_fruit_*"))
@@ -83,7 +83,7 @@ TEST_F(DoZaderiDuraTest, PaysMostForTenLevelsWithoutAMiss)
     {
         EXPECT_EQ(game["level"], level);
         EXPECT_EQ(game["score"], 20 * (level - 1));
-        find(0);
+        findCondor(0);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 220);
@@ -91,15 +91,15 @@ TEST_F(DoZaderiDuraTest, PaysMostForTenLevelsWithoutAMiss)
 
 TEST_F(DoZaderiDuraTest, EndsWithTheThirdMiss)
 {
-    find(60);
+    findCondor(60);
     EXPECT_EQ(game["score"], 0);
-    find(43);
-    find(0);
+    findCondor(43);
+    findCondor(0);
     EXPECT_EQ(game["score"], 11 + 20);
-    find(0, false);
+    findCondor(0, false);
     EXPECT_EQ(game["score"], 31 - 5);
     EXPECT_EQ(game["level"], 3);
-    find(60);
+    findCondor(60);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 31 - 10);
 }

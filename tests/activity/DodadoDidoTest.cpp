@@ -50,7 +50,7 @@ TEST(DodadoDidoRules, FiveWinAndSixDoNot)
 
 TEST(DodadoDidoRules, ComputerWeighsWhatItSees)
 {
-    // Beside a lone stone only the diagonal neighbours attract the computer.
+    // Beside a player's lone stone only the diagonal neighbours attract the computer.
     EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 4}), -1);
     EXPECT_EQ(weightOf(positionOf({{5, 5}}, {}), {4, 5}), 0);
 

@@ -65,9 +65,9 @@ protected:
         }
         return Rack({{{"tubes", tubes.size()}, {"layout", layout}}, "what stands there"});
     }
-    void tap(int tube)
+    void tap(int tubeIndex)
     {
-        game.player.tap(game.player.seenPart(*tubes[tube]).center());
+        game.player.tap(game.player.seenPart(*tubes[tubeIndex]).center());
         game.player.wait(0.1);
     }
     void sortAll()
@@ -137,16 +137,16 @@ TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 {
     for (const auto& [from, to] : movesToSort(readBoard()))
-        for (const int tube : {from, to}) // taps faster than the spheres fly
-            game.player.tap(game.player.seenPart(*tubes[tube]).center());
+        for (const int tubeIndex : {from, to}) // taps faster than the spheres fly
+            game.player.tap(game.player.seenPart(*tubes[tubeIndex]).center());
     EXPECT_EQ(game["score"], 100);
 }
 
 TEST_F(DorazuzIdozoriTest, CatchesASphereInTheAirWithoutLosingIt)
 {
     readBoard();
-    for (const int tube : {0, 2, 2, 2}) // moves a sphere over, lifts it again at once, and lowers it
-        tap(tube);
+    for (const int tubeIndex : {0, 2, 2, 2}) // moves a sphere over, lifts it again at once, and lowers it
+        tap(tubeIndex);
     game.player.wait(1);
     const Node& sphere = *tubes[2]->parent()->children()[1]->children().front();
     EXPECT_EQ(sphere.position().x, 0);

@@ -149,7 +149,7 @@ TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockAfterRetryOrFailure)
     EXPECT_EQ(game["time"], 60);
     setSigns("LLLLLLLL");
     game.player.tap("GO");
-    game.player.tap("Retry"); // too late
+    game.player.tap("Retry"); // too late: the riders are on their way
     game.player.wait(5);
     EXPECT_LE(game["time"].integer(), 55);
     EXPECT_TRUE(game.player.waitFor([&] { return game["time"] == 60; }));
@@ -158,7 +158,7 @@ TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockAfterRetryOrFailure)
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));
 }
 
-TEST_F(DoubleDeliveryTest, TurnsTheArrowsOfQuickFingersAllTheWay)
+TEST_F(DoubleDeliveryTest, TurnsArrowsAllTheWayUnderQuickFingers)
 {
     setSigns("DDDDDDDD");
     game.player.wait(0.5);

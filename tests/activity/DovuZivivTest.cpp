@@ -42,9 +42,9 @@ protected:
 
 TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
 {
-    constexpr int TRIES = 300;
+    constexpr int TRY_COUNT = 300;
     int partedCounts[5] = {};
-    for (int i = 0; i < TRIES; ++i)
+    for (int i = 0; i < TRY_COUNT; ++i)
     {
         const Cut first = cut(random.between(0, 2 * PI), random.between(-130, 130));
         const Cut second = cut(random.between(0, 2 * PI), random.between(-130, 130));
@@ -69,9 +69,9 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
             EXPECT_EQ(shareSum, 1000);
         }
     }
-    EXPECT_EQ(partedCounts[2], TRIES);
+    EXPECT_EQ(partedCounts[2], TRY_COUNT);
     EXPECT_GT(partedCounts[3], 50);
-    EXPECT_GE(partedCounts[3] + partedCounts[4], TRIES - 3); // except for lines that cross on the very edge
+    EXPECT_GE(partedCounts[3] + partedCounts[4], TRY_COUNT - 3); // except for cuts that cross on the edge
 }
 
 TEST_F(DovuZivivFoodTest, IsNotPartedByBadCuts)

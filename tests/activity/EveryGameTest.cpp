@@ -110,23 +110,23 @@ TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 // number is limited.
 TEST_P(EveryGame, GivesBackAllItsMemory)
 {
-    constexpr long ALLOCATOR_CACHE = 6000; // bytes that the allocator may keep
+    constexpr long ALLOCATOR_CACHE_SIZE = 6000; // bytes that the allocator may keep
     const auto usedBytes = []
     {
         const auto memory = mallinfo2();
         return static_cast<long>(memory.uordblks + memory.hblkhd);
     };
-    constexpr int WARM_UPS = 2;
+    constexpr int WARM_UP_COUNT = 2;
     long minGrowth = std::numeric_limits<long>::max();
-    for (int i = 0; i < 10 && minGrowth > ALLOCATOR_CACHE; ++i)
+    for (int i = 0; i < 10 && minGrowth > ALLOCATOR_CACHE_SIZE; ++i)
     {
         const long before = usedBytes();
         app->driver.play(gameNumber);
         leave();
-        if (i >= WARM_UPS)
+        if (i >= WARM_UP_COUNT)
             minGrowth = std::min(minGrowth, usedBytes() - before);
     }
-    EXPECT_LE(minGrowth, ALLOCATOR_CACHE);
+    EXPECT_LE(minGrowth, ALLOCATOR_CACHE_SIZE);
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, EveryGame, testing::ValuesIn(gameNumbers()),

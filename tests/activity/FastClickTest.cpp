@@ -29,7 +29,7 @@ namespace
 class FastClickTest : public testing::Test
 {
 protected:
-    std::vector<Point> flowers()
+    std::vector<Point> flowerPlaces()
     {
         std::vector<Point> places;
         for (const Node* const flower : game.player.findAll("flower_*"))
@@ -44,19 +44,19 @@ protected:
 
 TEST_F(FastClickTest, RewardsAQuickFinger)
 {
-    int picked = 0;
+    int pickedCount = 0;
     while (game.isAt("play"))
     {
-        for (const Point flower : flowers())
+        for (const Point flower : flowerPlaces())
         {
             game.player.tap(flower);
-            ++picked;
+            ++pickedCount;
         }
         game.player.wait(0.05);
     }
-    EXPECT_NEAR(picked, 119, 2); // a flower opens every half second
+    EXPECT_NEAR(pickedCount, 119, 2); // a flower opens every half second
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_GT(game["score"].integer(), 17 * picked);
+    EXPECT_GT(game["score"].integer(), 17 * pickedCount);
 }
 
 TEST_F(FastClickTest, TakesNoPointsForMissedFlowers)
@@ -65,9 +65,9 @@ TEST_F(FastClickTest, TakesNoPointsForMissedFlowers)
     for (int i = 0; i < 10; ++i)
     {
         game.player.wait(0.5);
-        const Point newest = flowers().back();
+        const Point newest = flowerPlaces().back();
         places.insert({newest.x, newest.y});
-        EXPECT_LE(flowers().size(), 6);
+        EXPECT_LE(flowerPlaces().size(), 6);
     }
     EXPECT_EQ(places.size(), 10); // each of the ten flowers has a place of its own
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 70));

@@ -13,7 +13,7 @@ namespace
 class FeedingBeeTest : public testing::Test
 {
 protected:
-    std::vector<Point> bees()
+    std::vector<Point> beePlaces()
     {
         std::vector<Point> places;
         for (const Node* const bee : game.player.findAll("bee_*"))
@@ -21,20 +21,20 @@ protected:
         return places;
     }
     // Returns whether the bee is on the screen, with no other bee near it.
-    bool isAlone(int bee)
+    bool isAlone(int beeIndex)
     {
         constexpr float DISTANCE = 40;
-        const auto places = bees();
-        const auto isNear = [&](Point place) { return (place - places[bee]).length() < DISTANCE; };
-        return Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(places[bee])
+        const auto places = beePlaces();
+        const auto isNear = [&](Point place) { return (place - places[beeIndex]).length() < DISTANCE; };
+        return Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(places[beeIndex])
             && std::ranges::count_if(places, isNear) == 1;
     }
-    void feed(int bee)
+    void feed(int beeIndex)
     {
         game.player.wait(0.6); // until the last flower has landed
         game.player.until("icon_flower");
-        ASSERT_TRUE(game.player.waitFor([&] { return isAlone(bee); }, 60));
-        game.player.tap(bees()[bee]);
+        ASSERT_TRUE(game.player.waitFor([&] { return isAlone(beeIndex); }, 60));
+        game.player.tap(beePlaces()[beeIndex]);
     }
 
     PlayedGame game{4};
@@ -46,9 +46,9 @@ TEST_F(FeedingBeeTest, LastsTenGardensWhereNoBeeIsFedTwice)
 {
     for (int level = 1; level <= 10; ++level)
     {
-        game.player.waitFor([&] { return game["level"] == level && std::ssize(bees()) == level + 2; });
-        for (int bee = 0; bee < level + 2; ++bee)
-            feed(bee);
+        game.player.waitFor([&] { return game["level"] == level && std::ssize(beePlaces()) == level + 2; });
+        for (int beeIndex = 0; beeIndex < level + 2; ++beeIndex)
+            feed(beeIndex);
     }
     EXPECT_EQ(game["score"], 10 * (3 + 12) * 10 / 2);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
@@ -62,7 +62,7 @@ TEST_F(FeedingBeeTest, EndsWithTheThirdBeeThatIsFedTwice)
         EXPECT_EQ(game["trial"], trial);
         feed(0);
         EXPECT_EQ(game["score"], 10);
-        game.player.tap(bees()[1]); // no flower is ready yet
+        game.player.tap(beePlaces()[1]); // no flower is ready yet
         feed(0);
         EXPECT_EQ(game["score"], 0);
         game.player.wait(3);

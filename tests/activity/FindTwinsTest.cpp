@@ -38,7 +38,7 @@ protected:
 
 TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
 {
-    int found = 0;
+    int foundCount = 0;
     for (int level = 1; game.isAt("play"); ++level)
     {
         const auto pairs = remember();
@@ -48,14 +48,14 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
         EXPECT_EQ(pairs.size(), std::min(level + 1, 6));
         for (const auto& pair : pairs)
         {
-            found += game.isAt("play");
+            foundCount += game.isAt("play");
             game.player.tap(pair[0]);
             game.player.tap(pair[1]);
         }
         game.player.wait(2.5); // until the next cards are in their places
     }
     EXPECT_GT(game["level"].integer(), 6);
-    EXPECT_EQ(game["score"], 10 * found);
+    EXPECT_EQ(game["score"], 10 * foundCount);
 }
 
 TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)

@@ -21,11 +21,11 @@ Course courseOf(int number)
 struct Move
 {
     int step;
-    int tube;
+    int tubeIndex;
     Cell cell;
 };
 
-// For each level, moves that take all stars.
+// For each level, moves that win it with all stars.
 const std::vector<Move> SOLUTIONS[] = {
     {{93, 1, {8, 1}}, {201, 3, {8, 5}}, {288, 2, {0, 5}}, {496, 0, {0, 1}}, {539, 1, {7, 1}}},
     {{218, 0, {0, 0}}, {256, 1, {11, 0}}, {330, 3, {11, 6}}},
@@ -63,11 +63,11 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
             auto event = Course::Event::NONE;
             for (int step = 0; step < 1200 && event != Course::Event::ESCAPED; ++step)
             {
-                for (const auto& [moveStep, tube, cell] : SOLUTIONS[level - 1])
+                for (const auto& [moveStep, tubeIndex, cell] : SOLUTIONS[level - 1])
                     if (step == moveStep + delay)
                     {
-                        course.moveTube(tube, cell);
-                        EXPECT_EQ(course.tubes()[tube].cell, cell) << level << ": " << step;
+                        course.moveTube(tubeIndex, cell);
+                        EXPECT_EQ(course.tubes()[tubeIndex].cell, cell) << level << ": " << step;
                     }
                 event = course.step();
                 starCount += event == Course::Event::STAR;
@@ -100,15 +100,16 @@ struct PlayedLawn : PlayedGame
             },
             30));
         int now = 0;
-        for (const auto& [step, tube, cell] : moves)
+        for (const auto& [step, tubeIndex, cell] : moves)
         {
             player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_PER_SECOND));
             const Node& playground = *player.find("hero_*")->parent();
-            const Cell grip = course.tubes()[tube].cells().front(), offset = cell - course.tubes()[tube].cell;
+            const Cell grip = course.tubes()[tubeIndex].cells().front(),
+                       offset = cell - course.tubes()[tubeIndex].cell;
             player.drag(playground.toStage(course.grid().middleOf(grip)),
                         playground.toStage(course.grid().middleOf(grip + offset)),
                         DRAG_STEPS / double(Course::STEPS_PER_SECOND));
-            course.moveTube(tube, cell);
+            course.moveTube(tubeIndex, cell);
             now = step + DRAG_STEPS; // the finger rests before it is lifted
         }
     }

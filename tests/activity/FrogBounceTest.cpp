@@ -67,11 +67,12 @@ protected:
         double quietTime = 0; // since a frog last came or went
         while (quietTime < 1.2 && game.isAt("play"))
         {
-            const std::size_t seenBefore = seenFrogs.size();
-            const int frogsBefore = frogCount;
+            const std::size_t seenCountBefore = seenFrogs.size();
+            const int frogCountBefore = frogCount;
             game.player.wait(0.05);
             readBoard();
-            quietTime = seenBefore == seenFrogs.size() && frogsBefore == frogCount ? quietTime + 0.05 : 0;
+            quietTime =
+                seenCountBefore == seenFrogs.size() && frogCountBefore == frogCount ? quietTime + 0.05 : 0;
         }
     }
 

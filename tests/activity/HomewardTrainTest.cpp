@@ -34,11 +34,11 @@ std::vector<Route> findRoutes()
     for (int switchBits = 0; switchBits < 1 << SWITCH_COUNT; ++switchBits)
     {
         Road road(villageMap());
-        int number = 0;
+        int switchCount = 0;
         for (const Road::Tile& tile : road.tiles())
             if (tile.isSwitch())
-                road.switchAt(tile.cell)->isBent = switchBits >> number++ & 1;
-        EXPECT_EQ(number, SWITCH_COUNT);
+                road.switchAt(tile.cell)->isBent = switchBits >> switchCount++ & 1;
+        EXPECT_EQ(switchCount, SWITCH_COUNT);
         Route route;
         Trip trip(road);
         do
@@ -64,7 +64,7 @@ protected:
                 trains.push_back(train);
         return trains;
     }
-    // Sets the switch right in front of the car, if there is one.
+    // Sets the switch just ahead of the car, if there is one.
     void guide(const Train& train)
     {
         const auto& [cells, areBent] = routes[train.home()];
@@ -75,7 +75,7 @@ protected:
             tile && tile->cell == cells[nextIndex] && tile->isBent != areBent[nextIndex])
         {
             tile->isBent = areBent[nextIndex];
-            constexpr Point MISS_OFFSET = {15, -45}; // as far as a thumb may miss the switch
+            constexpr Point MISS_OFFSET = {15, -45}; // how far the thumb misses the switch
             game.player.tap(
                 train.parent()->toStage(LANE_GRID.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS_OFFSET));
         }

@@ -35,11 +35,11 @@ protected:
     bool play()
     {
         const PieceGrid& grid = match.pieces();
-        const int first = random.below(grid.size());
+        const int firstIndex = random.below(grid.size());
         for (int i = 0; i < grid.size(); ++i)
             for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
             {
-                const Cell cell = grid.cellOf((first + i) % grid.size()), other = cell + step;
+                const Cell cell = grid.cellOf((firstIndex + i) % grid.size()), other = cell + step;
                 if (!grid.contains(other) || !match.exchange(cell, other))
                     continue;
                 std::swap(pieceNumbers[grid.indexOf(cell)], pieceNumbers[grid.indexOf(other)]);
@@ -110,10 +110,10 @@ TEST_F(MatchThreeTest, PlaysAPlainMoveInTheExpectedTime)
         times.clear();
         while (!match.isQuiet())
         {
-            const std::size_t removalsBefore = removedCounts.size();
+            const std::size_t removalCountBefore = removedCounts.size();
             match.advance(0.01);
             time += 0.01;
-            if (removedCounts.size() > removalsBefore)
+            if (removedCounts.size() > removalCountBefore)
                 times.push_back(time);
         }
         times.push_back(time);
@@ -125,24 +125,24 @@ TEST_F(MatchThreeTest, PlaysAPlainMoveInTheExpectedTime)
 TEST_F(MatchThreeTest, ChangesNothingWithoutALine)
 {
     const PieceGrid& grid = match.pieces();
-    int lines = 0;
+    int lineCount = 0;
     for (int index = 0; index < grid.size(); ++index)
     {
         const Cell cell = grid.cellOf(index);
         const int kind = grid.at(cell);
-        for (int other = 0; other < 5; ++other)
+        for (int otherKind = 0; otherKind < 5; ++otherKind)
         {
-            const bool makesLine = match.makesLine(cell, other);
-            EXPECT_EQ(match.replace(cell, other), makesLine);
-            EXPECT_EQ(grid.at(cell), makesLine ? other : kind);
+            const bool makesLine = match.makesLine(cell, otherKind);
+            EXPECT_EQ(match.replace(cell, otherKind), makesLine);
+            EXPECT_EQ(grid.at(cell), makesLine ? otherKind : kind);
             EXPECT_EQ(match.isQuiet(), !makesLine);
             if (makesLine)
             {
-                ++lines;
+                ++lineCount;
                 deal();
                 break;
             }
         }
     }
-    EXPECT_GT(lines, 0);
+    EXPECT_GT(lineCount, 0);
 }

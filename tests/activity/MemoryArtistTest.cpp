@@ -18,15 +18,15 @@ protected:
     std::vector<std::string> listen()
     {
         std::vector<std::string> drums;
-        std::string last;
+        std::string lastDrum;
         game.player.until("Listen");
         while (!game.player.sees("Repeat"))
         {
             const Node* const beam = game.player.find("beam_*");
-            const std::string now = beam ? beam->name().substr(5) : "";
-            if (!now.empty() && last.empty())
-                drums.push_back(now);
-            last = now;
+            const std::string drum = beam ? beam->name().substr(5) : "";
+            if (!drum.empty() && lastDrum.empty())
+                drums.push_back(drum);
+            lastDrum = drum;
             game.player.wait(0.05);
         }
         return drums;
@@ -50,19 +50,19 @@ protected:
 
 TEST_F(MemoryArtistTest, PlaysOneNoteMoreOfTheSameTune)
 {
-    std::vector<std::string> last;
+    std::vector<std::string> lastTune;
     int score = 0;
     for (int level = 1; level <= 7; ++level)
     {
         const auto tune = listen();
         EXPECT_EQ(game["level"], level);
         ASSERT_EQ(tune.size(), level);
-        EXPECT_TRUE(std::ranges::equal(last, std::vector(tune.begin(), tune.end() - 1)));
+        EXPECT_TRUE(std::ranges::equal(lastTune, std::vector(tune.begin(), tune.end() - 1)));
         for (const std::string& drum : tune)
             tap(drum);
         score += 10 * level;
         EXPECT_EQ(game["score"], score);
-        last = tune;
+        lastTune = tune;
     }
     // Each right note took the goat one bridge higher.
     EXPECT_TRUE(game.player.sees("28"));
@@ -91,11 +91,11 @@ TEST(MemoryArtistTune, HasEveryDrumOnceInFiveNotes)
 {
     Random random;
     memoryartist::Tune tune(random);
-    for (int first = 0; first < 100; first += 5)
+    for (int firstNote = 0; firstNote < 100; firstNote += 5)
     {
         std::set<int> drums;
         for (int i = 0; i < 5; ++i)
-            drums.insert(tune.drumOf(first + i));
+            drums.insert(tune.drumOf(firstNote + i));
         EXPECT_EQ(drums, (std::set{0, 1, 2, 3, 4}));
     }
 }

@@ -38,12 +38,12 @@ protected:
 
 TEST_F(MissingBlockTest, RewardsBlocksLevelsAndTrialsLeft)
 {
-    int filled = 0;
-    for (; waitForClock(); ++filled)
+    int filledCount = 0;
+    for (; waitForClock(); ++filledCount)
         answer(missingBlocks()[0]);
-    EXPECT_EQ(filled, 1 + 2 + 3 + 4 + 5);
+    EXPECT_EQ(filledCount, 1 + 2 + 3 + 4 + 5);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], 10 * filled + 10 * (1 + 2 + 3 + 4 + 5) + 2 * 50);
+    EXPECT_EQ(game["score"], 10 * filledCount + 10 * (1 + 2 + 3 + 4 + 5) + 2 * 50);
 }
 
 TEST_F(MissingBlockTest, TakesATrialForAWrongBlockAndForTimeThatRunsOut)

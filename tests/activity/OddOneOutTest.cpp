@@ -69,15 +69,15 @@ TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
     EXPECT_EQ(game["score"], 10 - 5);
     EXPECT_EQ(game["level"], 2);
 
-    int found = 1;
+    int foundCount = 1;
     for (game.player.wait(DEAL_TIME); game.isAt("play"); game.player.wait(DEAL_TIME))
     {
         game.player.tap(find(true));
-        EXPECT_EQ(game["level"], ++found + 1);
+        EXPECT_EQ(game["level"], ++foundCount + 1);
     }
-    EXPECT_GT(found, 20);
+    EXPECT_GT(foundCount, 20);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], 10 * found - 5);
+    EXPECT_EQ(game["score"], 10 * foundCount - 5);
 }
 
 TEST(TwinkleStar, LetsStarsAppearWithTheFirstPracticeScene)

@@ -22,7 +22,7 @@ std::string placesIn(const Lot& lot)
     return places;
 }
 
-// The places after each drag of a shortest way out.
+// The cars' places along a shortest way out.
 std::vector<std::string> solve(Lot lot)
 {
     const auto arrange = [&lot](const std::string& places)
@@ -35,7 +35,7 @@ std::vector<std::string> solve(Lot lot)
         [&](const std::string& places)
         {
             arrange(places);
-            std::vector<std::string> next;
+            std::vector<std::string> states;
             for (std::size_t i = 0; i < places.size(); ++i)
             {
                 const auto [from, to] = lot.reachOf(static_cast<int>(i));
@@ -43,10 +43,10 @@ std::vector<std::string> solve(Lot lot)
                     if (std::string moved = places; offset != places[i] - 'a')
                     {
                         moved[i] = static_cast<char>('a' + offset);
-                        next.push_back(moved);
+                        states.push_back(moved);
                     }
             }
-            return next;
+            return states;
         },
         [&](const std::string& places)
         {
@@ -70,12 +70,12 @@ protected:
         Lot lot(document.level(level).json);
         const auto way = solve(lot);
         for (std::size_t i = 1; i < way.size(); ++i)
-            for (std::size_t car = 0; car < way[i].size(); ++car)
-                if (way[i][car] != way[i - 1][car])
+            for (std::size_t carIndex = 0; carIndex < way[i].size(); ++carIndex)
+                if (way[i][carIndex] != way[i - 1][carIndex])
                 {
-                    const Point from = Car::middleOf(lot.cars()[car]);
-                    lot.move(static_cast<int>(car), way[i][car] - 'a');
-                    drag(from, Car::middleOf(lot.cars()[car]));
+                    const Point from = Car::middleOf(lot.cars()[carIndex]);
+                    lot.move(static_cast<int>(carIndex), way[i][carIndex] - 'a');
+                    drag(from, Car::middleOf(lot.cars()[carIndex]));
                 }
         return way.size() - 1;
     }

@@ -113,7 +113,7 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
     EXPECT_EQ(game["level"], 3);
     EXPECT_EQ(game["score"], 270);
 
-    // The clock sets a block down where it lies, so there is no room for the next one.
+    // A block is set down where it lies when its time is up, so the next one has no room.
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 25));
     EXPECT_EQ(game["score"], 270);
 }

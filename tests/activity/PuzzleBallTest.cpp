@@ -24,7 +24,7 @@ std::string cellsOf(const Strait& strait)
     return cells;
 }
 
-// The cells of all tiles after each slide of a shortest solution.
+// The cells of all tiles along a shortest solution.
 std::vector<std::string> solve(const Json& level)
 {
     std::unordered_map<std::string, Strait> straits;
@@ -34,16 +34,16 @@ std::vector<std::string> solve(const Json& level)
         cellsOf(start),
         [&](const std::string& cells)
         {
-            std::vector<std::string> next;
-            for (int tile = 0; tile < static_cast<int>(cells.size()); ++tile)
+            std::vector<std::string> states;
+            for (int tileIndex = 0; tileIndex < static_cast<int>(cells.size()); ++tileIndex)
                 for (const Direction direction : DIRECTIONS)
                     if (Strait slid = straits.at(cells);
-                        slid.slide(tile, slid.tiles()[tile].cell + stepTo(direction)))
+                        slid.slide(tileIndex, slid.tiles()[tileIndex].cell + stepTo(direction)))
                     {
-                        next.push_back(cellsOf(slid));
-                        straits.emplace(next.back(), slid);
+                        states.push_back(cellsOf(slid));
+                        straits.emplace(states.back(), slid);
                     }
-            return next;
+            return states;
         },
         [&](const std::string& cells) { return !straits.at(cells).way().empty(); });
 }
@@ -80,13 +80,13 @@ protected:
         Cell from, to;
         for (std::size_t i = 1; i < solution.size(); ++i)
         {
-            const auto tile =
+            const auto tileIndex =
                 std::ranges::mismatch(solution[i - 1], solution[i]).in1 - solution[i - 1].begin();
-            from = GRID.cellOf(solution[i - 1][tile] - 'a');
-            to = GRID.cellOf(solution[i][tile] - 'a');
+            from = GRID.cellOf(solution[i - 1][tileIndex] - 'a');
+            to = GRID.cellOf(solution[i][tileIndex] - 'a');
             drag(from, to);
             game.player.wait(0.25);
-            strait.slide(static_cast<int>(tile), to);
+            strait.slide(static_cast<int>(tileIndex), to);
         }
         drag(to, from); // too late: the king is on his way
         return 100 + 10 * (static_cast<int>(strait.way().size()) - 2);

@@ -19,7 +19,7 @@ bool isAmong(const std::vector<Cell>& cells, Cell cell)
     return std::ranges::find(cells, cell) != cells.end();
 }
 
-// A way round the rocks, or nothing.
+// A way round the rocks, if there is one.
 std::vector<Cell> findWay(const Map& map)
 {
     constexpr double ROCK_COST = 10000;

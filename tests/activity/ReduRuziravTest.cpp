@@ -34,12 +34,12 @@ int vanish(Rack& rack)
 
 } // namespace
 
-TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
+TEST(ReduRuzirav, TakesLinesOfThreeOrMoreAndCountsEachBallOnce)
 {
     const struct
     {
         std::vector<std::string> rows;
-        std::size_t vanishing;
+        std::size_t vanishingCount;
     } CASES[] = {
         {{"1100111."}, 3},                         // two balls in a row are no line
         {{"2222...."}, 4},                         // four in a row
@@ -48,8 +48,8 @@ TEST(ReduRuzirav, TakesLinesOfThreeAndMoreEachBallOnce)
         {{"0.......", "10......", "120....."}, 3}, // the other diagonal
         {{"00.00.00", "11.11.11"}, 0},
     };
-    for (const auto& [rows, vanishing] : CASES)
-        EXPECT_EQ(rackOf(rows).chainedCells().size(), vanishing) << rows[0];
+    for (const auto& [rows, vanishingCount] : CASES)
+        EXPECT_EQ(rackOf(rows).chainedCells().size(), vanishingCount) << rows[0];
 }
 
 TEST(ReduRuzirav, WeighsWhatIsLeftWhenAllHasFallen)
@@ -87,10 +87,10 @@ namespace
 class ReduRuziravTest : public testing::Test
 {
 protected:
-    ReduRuziravTest() { game.player.wait(0.5); } // until a ball is there
+    ReduRuziravTest() { game.player.wait(0.5); } // until the first ball waits
 
     // The kind of the ball that waits above the rack.
-    int waitingBall()
+    int waitingKind()
     {
         const auto balls = game.player.findAll("ball_*");
         const Node* const highest = *std::ranges::min_element(
@@ -103,14 +103,14 @@ protected:
         game.player.wait(1.1);
     }
     // The column that keeps the rack most level. Each ball in a line counts `gain` in a column's favour.
-    static int bestColumn(const Rack& rack, int ball, int gain)
+    static int bestColumn(const Rack& rack, int kind, int gain)
     {
         int best = -1, minLoss = 0;
         for (int col = 0; col < rack.cols; ++col)
             if (const auto cell = rack.landing(col))
             {
                 Rack tried = rack;
-                tried.put(*cell, ball);
+                tried.put(*cell, kind);
                 const int loss =
                     std::abs(tried.moment()) - gain * static_cast<int>(tried.chainedCells().size());
                 if (best < 0 || loss < minLoss)
@@ -121,8 +121,8 @@ protected:
             }
         return best;
     }
-    // Drops all balls at the right, until the rack tips over.
-    void tip()
+    // Drops balls on the right side until the rack tips over.
+    void tipOver()
     {
         const Json level = game["level"];
         for (int i = 0; game.isAt("play") && game["level"] == level; ++i)
@@ -144,26 +144,26 @@ protected:
 TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
 {
     Rack rack;
-    int allVanished = 0;
+    int vanishedCount = 0;
     while (game["time"].integer() > 3)
     {
-        const int ball = waitingBall();
-        const int best = bestColumn(rack, ball, 50);
-        rack.put(*rack.landing(best), ball);
+        const int kind = waitingKind();
+        const int best = bestColumn(rack, kind, 50);
+        rack.put(*rack.landing(best), kind);
         drop(best);
         while (const int vanished = vanish(rack))
         {
-            allVanished += vanished;
+            vanishedCount += vanished;
             game.player.wait(1.3);
         }
-        EXPECT_EQ(game["score"], 10 * allVanished);
+        EXPECT_EQ(game["score"], 10 * vanishedCount);
     }
-    EXPECT_GT(allVanished, 12);
+    EXPECT_GT(vanishedCount, 12);
 }
 
-TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsAndLeavesItTipped)
+TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsOverAndLeavesItTilted)
 {
-    tip();
+    tipOver();
     EXPECT_GT(game["time"].integer(), 30);
     goOn();
     EXPECT_EQ(game["level"], 2);
@@ -182,8 +182,8 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackIsFullAndEmptiesIt)
     while (!rack.isFull())
     {
         ASSERT_GT(game["time"].integer(), 3);
-        const int ball = waitingBall(), col = bestColumn(rack, ball, -1000);
-        rack.put(*rack.landing(col), ball);
+        const int kind = waitingKind(), col = bestColumn(rack, kind, -1000);
+        rack.put(*rack.landing(col), kind);
         drop(col);
         while (vanish(rack) > 0)
             game.player.wait(1.3);
@@ -198,12 +198,12 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackIsFullAndEmptiesIt)
 TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
 {
     Rack rack;
-    int dropped = 0;
+    int dropCount = 0;
     const auto chooseColumn = [&]
     {
-        const int ball = waitingBall(), col = bestColumn(rack, ball, 50);
-        rack.put(*rack.landing(col), ball);
-        ++dropped;
+        const int kind = waitingKind(), col = bestColumn(rack, kind, 50);
+        rack.put(*rack.landing(col), kind);
+        ++dropCount;
         return col;
     };
     int col = chooseColumn();
@@ -213,8 +213,9 @@ TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
     game.player.wait(0.7);
     drop(col);
     EXPECT_EQ(game["time"], 0);
-    const int allVanished = vanish(rack);
+    const int vanishedCount = vanish(rack);
     game.player.until("PLAY");
-    EXPECT_EQ(game["score"], 10 * allVanished);
-    EXPECT_EQ(game.player.findAll("ball_*").size(), dropped - allVanished); // no ball waits above the rack
+    EXPECT_EQ(game["score"], 10 * vanishedCount);
+    EXPECT_EQ(game.player.findAll("ball_*").size(),
+              dropCount - vanishedCount); // no ball waits above the rack
 }

@@ -25,7 +25,6 @@ TEST(RidoriRovira, BurstsThreeAndDropsWhatHungOnThem)
     EXPECT_EQ(field.burst({2, 0}).size(), 3);
     EXPECT_EQ(field.drop(), std::vector<Cell>({{1, 1}}));
 
-    // An occupied cell isn't offered.
     EXPECT_NE(field.nearestFreeCell(field.middleOf({5, 1})), (Cell{5, 1}));
     EXPECT_TRUE(field.stops(field.middleOf({5, 1}) + stage::Point{0, 40}));
     EXPECT_FALSE(field.stops(field.middleOf({5, 2}) + stage::Point{0, 40}));

@@ -17,17 +17,17 @@ protected:
     // Builds a bridge `excess` units longer than the next gap. Returns the gap's width in columns.
     int cross(float excess)
     {
-        constexpr float SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH = 120;
+        constexpr float TILE_SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH_PER_SECOND = 120;
         std::vector<Rect> houses;
         for (const Node* const house : game.player.findAll("house"))
             houses.push_back(game.player.seenPart(*house));
         std::ranges::sort(houses, {}, &Rect::x);
         const auto nextHouse =
-            std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * SIZE; });
+            std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * TILE_SIZE; });
         const float gap = nextHouse->x - std::prev(nextHouse)->right();
-        press((gap + excess - FIRST_LENGTH) / GROWTH);
-        game.player.wait(2.3 + 0.5 * (gap + excess) / SIZE);
-        return static_cast<int>(std::lround(gap / SIZE));
+        press((gap + excess - FIRST_LENGTH) / GROWTH_PER_SECOND);
+        game.player.wait(2.3 + 0.5 * (gap + excess) / TILE_SIZE);
+        return static_cast<int>(std::lround(gap / TILE_SIZE));
     }
     void press(double seconds)
     {
@@ -47,11 +47,12 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
     Street street(random);
     for (int i = 0; i < 100; ++i)
     {
-        constexpr float SIZE = Street::TILE_SIZE;
+        constexpr float TILE_SIZE = Street::TILE_SIZE;
         const auto& roofs = street.roofs();
-        const float lastX = SIZE * static_cast<float>(4 + roofs.back().col - roofs.front().col);
+        const float lastX = TILE_SIZE * static_cast<float>(4 + roofs.back().col - roofs.front().col);
         EXPECT_GE(lastX, Stage::WIDTH + Stage::OUT_OF_SIGHT);
-        const auto lengthTo = [&](int col) { return SIZE * static_cast<float>(col - roofs.front().end()); };
+        const auto lengthTo = [&](int col)
+        { return TILE_SIZE * static_cast<float>(col - roofs.front().end()); };
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col) - 1), std::nullopt);
         EXPECT_EQ(street.landing(lengthTo(roofs[1].col)), 1);
         EXPECT_EQ(street.landing(lengthTo(roofs[1].end())), 1);

@@ -37,7 +37,7 @@ int hitAll(const char* wanted, PlayedGame& game, double seconds = 1000)
         const bool isWanted = thing == game.player.find(wanted);
         hitCount += isWanted;
         const float goalLane = isWanted ? lane : lane == 0 ? 1 : 0;
-        for (int i = 0; i < 2; ++i) // all the way to the left, and from there to the goal
+        for (int i = 0; i < 2; ++i) // all the way to the left, and from there to `goalLane`
             game.player.tap({1, 600});
         for (float currentLane = -1; currentLane < goalLane; ++currentLane)
             game.player.tap({Stage::WIDTH - 1, 600});

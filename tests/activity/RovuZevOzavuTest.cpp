@@ -115,12 +115,12 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
 {
     Random random;
     for (int i = 0; i < 500; ++i)
-        for (const auto& [level, max] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
+        for (const auto& [level, maxBushes] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
         {
             const Wood wood = Wood::grown(level, random);
             EXPECT_FALSE(wood.isBush(wood.fox()));
-            EXPECT_LE(bushesIn(wood), max);
-            EXPECT_GE(bushesIn(wood), max - 4); // some bushes share a cell
+            EXPECT_LE(bushesIn(wood), maxBushes);
+            EXPECT_GE(bushesIn(wood), maxBushes - 4); // some bushes share a cell
         }
 }
 

@@ -66,7 +66,7 @@ TEST(RuvudOdariz, JoinsBlocksThatTouchToOneIsland)
     EXPECT_EQ(islands[1], rock);
 }
 
-TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBehindIt)
+TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBeyondIt)
 {
     const Beach beach = beaches()[3][0];
     const auto islands = islandsOf(beach.ground);
@@ -214,9 +214,9 @@ TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
             kick(winningKick.finger + Point{0, Stage::get().height() - beach->depth});
         }
         EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
-        const int collected =
+        const int collectedCount =
             static_cast<int>(beach->starfishes.size() - game.player.findAll("bubble").size());
-        expected += 100 + 10 * collected + game["time"].integer();
+        expected += 100 + 10 * collectedCount + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 2; });
         EXPECT_EQ(game["score"], expected);
         game.player.wait(1.5);
@@ -229,7 +229,7 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({580, 400}); // the ball collects a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({441, 114}); // leaves the screen at the top, then falls back over a starfish
+    kick({441, 114}); // leaves the screen at the top, then falls past a starfish
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t bubblesLeft = game.player.findAll("bubble").size();

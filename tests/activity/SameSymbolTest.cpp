@@ -58,14 +58,14 @@ TEST(SameSymbolOrder, RepeatsASymbolAsOftenAsNot)
     samesymbol::SymbolOrder order(6, random);
     for (int run = 0; run < 3; ++run)
     {
-        int lastSymbol = order.restart(), repeated = 0;
+        int lastSymbol = order.restart(), repeatCount = 0;
         for (int i = 0; i < 24; ++i)
         {
             const int next = order.next();
-            repeated += next == lastSymbol;
+            repeatCount += next == lastSymbol;
             EXPECT_TRUE(next == lastSymbol || next == (lastSymbol + 1) % 6);
             lastSymbol = next;
         }
-        EXPECT_EQ(repeated, 12);
+        EXPECT_EQ(repeatCount, 12);
     }
 }

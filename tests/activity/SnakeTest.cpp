@@ -12,7 +12,7 @@ using snake::Field;
 namespace
 {
 
-Point towards(Direction direction)
+Point vectorOf(Direction direction)
 {
     const Cell step = stepTo(direction);
     return {static_cast<float>(step.col), static_cast<float>(step.row)};
@@ -32,14 +32,14 @@ protected:
         };
         const auto distanceLeft = [this, isFree](Direction direction)
         {
-            const Cell next = field.snake().front() + stepTo(direction), toApple = next - field.apple();
-            return isFree(next) ? std::abs(toApple.col) + std::abs(toApple.row) : 1000;
+            const Cell next = field.snake().front() + stepTo(direction), fromApple = next - field.apple();
+            return isFree(next) ? std::abs(fromApple.col) + std::abs(fromApple.row) : 1000;
         };
         const Direction ahead = field.direction();
         const Direction best =
             std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, distanceLeft);
         if (best != ahead)
-            field.turnTowards(towards(best));
+            field.turnTowards(vectorOf(best));
         return field.step() != Field::Step::DIED;
     }
 
@@ -72,7 +72,7 @@ TEST_F(SnakeFieldTest, GrowsByThreeCellsWithEveryAppleAndAddsAStone)
 
 TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)
 {
-    const auto turnRight = [this] { field.turnTowards(towards(turned(field.direction(), 1))); };
+    const auto turnRight = [this] { field.turnTowards(vectorOf(turned(field.direction(), 1))); };
     while (field.snake().size() < 4)
         ASSERT_TRUE(seekApple());
     while (field.snake().size() < 6)

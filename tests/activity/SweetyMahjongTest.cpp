@@ -21,9 +21,9 @@ protected:
         return dynamic_cast<Board&>(
             *game.player.findAll("block_source").front()->parent()->parent()->parent());
     }
-    void tap(int tile)
+    void tap(int tileIndex)
     {
-        game.player.tap(board().block(tile).toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
+        game.player.tap(board().block(tileIndex).toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
     }
     // Taps two free tiles that are alike, or two that aren't.
     void tapPair(bool areAlike)
@@ -85,9 +85,9 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
         const auto pairsTakenFrom = [&](const std::string& taken)
         {
             Heap heapLeft = heap;
-            for (int tile = 0; tile < tileCount; ++tile)
-                if (taken[tile] == 'x')
-                    heapLeft.take(tile);
+            for (int tileIndex = 0; tileIndex < tileCount; ++tileIndex)
+                if (taken[tileIndex] == 'x')
+                    heapLeft.take(tileIndex);
             std::vector<std::string> after;
             for (int a = 0; a < tileCount; ++a)
                 for (int b = 0; b < a; ++b)
@@ -119,8 +119,8 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
             const Heap heap(levels[level], random);
             ASSERT_TRUE(heap.hasPair());
             int freeCount = 0;
-            for (int tile = 0; tile < static_cast<int>(heap.tiles().size()); ++tile)
-                freeCount += heap.isFree(tile);
+            for (int tileIndex = 0; tileIndex < static_cast<int>(heap.tiles().size()); ++tileIndex)
+                freeCount += heap.isFree(tileIndex);
             ASSERT_EQ(freeCount, freeTileCounts[level]);
         }
 }
@@ -148,9 +148,9 @@ TEST_F(SweetyMahjongTest, TakesPointsForAWrongPairAndNoTileThatIsCovered)
     EXPECT_EQ(game["score"], 8);
     EXPECT_EQ(tileCount(), 14);
     const Heap& heap = board().heap();
-    for (int tile = 0; tile < 16; ++tile)
-        if (!heap.isFree(tile) && !heap.tiles()[tile].isTaken)
-            tap(tile);
+    for (int tileIndex = 0; tileIndex < 16; ++tileIndex)
+        if (!heap.isFree(tileIndex) && !heap.tiles()[tileIndex].isTaken)
+            tap(tileIndex);
     EXPECT_EQ(tileCount(), 14);
     EXPECT_EQ(game["score"], 8);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }, 40));

@@ -43,7 +43,7 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
 {
     constexpr int SWIPE_COUNT = 20;
     PlayedGame game(9);
-    const auto target = [&game]
+    const auto soughtDirection = [&game]
     {
         std::vector<Direction> facings;
         for (const Node* const fish : game.player.findAll("fish_*"))
@@ -60,16 +60,16 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
         game.player.wait(1.1);
     };
 
-    answer(opposite(target()));
+    answer(opposite(soughtDirection()));
     EXPECT_EQ(game["score"], 0);
     for (int i = 0; i < SWIPE_COUNT; ++i)
-        answer(target());
+        answer(soughtDirection());
     EXPECT_EQ(game["score"], 10 * SWIPE_COUNT);
     EXPECT_EQ(game["level"], 1 + SWIPE_COUNT);
 
-    const Direction wrong = opposite(target());
-    swipe(game.player, wrong);
-    swipe(game.player, wrong); // only the first answer counts
+    const Direction wrongDirection = opposite(soughtDirection());
+    swipe(game.player, wrongDirection);
+    swipe(game.player, wrongDirection); // only the first answer counts
     game.player.waitFor([&game] { return game.isAt("game_over"); }, 60);
     EXPECT_EQ(game["score"], 10 * SWIPE_COUNT - 5);
 }

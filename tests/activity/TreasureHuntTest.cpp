@@ -78,11 +78,12 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
         double quietTime = 0; // since a gem last came or went
         while (quietTime < 1.1)
         {
-            const std::size_t seenBefore = seenGems.size();
-            const int gemsBefore = gemCount;
+            const std::size_t seenCountBefore = seenGems.size();
+            const int gemCountBefore = gemCount;
             game.player.wait(0.05);
             readBoard();
-            quietTime = seenBefore == seenGems.size() && gemsBefore == gemCount ? quietTime + 0.05 : 0;
+            quietTime =
+                seenCountBefore == seenGems.size() && gemCountBefore == gemCount ? quietTime + 0.05 : 0;
         }
         EXPECT_EQ(gemCount, grid.size());
         EXPECT_EQ(game["score"], 10 * (static_cast<int>(seenGems.size()) - gemCount));

@@ -63,9 +63,9 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
         {
             Garden garden(level, random);
             bool isFull = garden.drop().empty();
-            for (int moves = 0; garden.hasGreens() && !isFull; ++moves)
+            for (int moveCount = 0; garden.hasGreens() && !isFull; ++moveCount)
             {
-                ASSERT_LT(moves, 300);
+                ASSERT_LT(moveCount, 300);
                 if (garden.hasVeggies())
                 {
                     const Move move = bestMove(garden, [&](Cell cell) { return garden.isGreen(cell); });

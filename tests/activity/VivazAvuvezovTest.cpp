@@ -63,7 +63,7 @@ TEST(VivazAvuvezov, GoesOnUntilTheThirdHit)
         ASSERT_TRUE(game.player.waitFor(isTime));
         game.player.tap({640, 600});
         game.player.wait(0.1);
-        game.player.tap({640, 600}); // too late
+        game.player.tap({640, 600}); // too late: the rocket is on its way
         game.player.wait(2.5);
     };
     fly(false);

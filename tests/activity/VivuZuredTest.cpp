@@ -44,21 +44,21 @@ namespace
 
 std::vector<Position> solve(const Json& level)
 {
-    const auto movesFrom = [](const Position& position)
+    const auto positionsAfter = [](const Position& position)
     {
-        std::vector<Position> next;
+        std::vector<Position> positions;
         for (int i = 0; i < position.sty.size().size(); ++i)
         {
             const Cell from = position.sty.size().cellOf(i);
             for (const Cell to : position.sty.targets(from))
             {
-                next.push_back({position.sty, from, to});
-                next.back().sty.move(from, to);
+                positions.push_back({position.sty, from, to});
+                positions.back().sty.move(from, to);
             }
         }
-        return next;
+        return positions;
     };
-    return shortestSolution(Position{Sty(level)}, movesFrom,
+    return shortestSolution(Position{Sty(level)}, positionsAfter,
                             [](const Position& position) { return position.sty.piggyCount() == 1; });
 }
 
@@ -124,7 +124,7 @@ TEST(VivuZuredTest, IsPlayedToTheLastPiggy)
         }
         EXPECT_EQ(game["score"], score);
         score += game["time"].integer();
-        game.player.tap("icon_replay"); // too late to give up
+        game.player.tap("icon_replay"); // too late for a replay
         game.player.wait(1.1);
     }
     game.player.waitFor([&game] { return game.isAt("game_over"); });

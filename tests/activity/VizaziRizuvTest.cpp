@@ -12,21 +12,21 @@ using vizazirizuv::River;
 namespace
 {
 
-// Follows all different ways through the river at once. Returns the level in which the longest way ends.
+// Follows all ways through the river side by side. Returns the highest level that one of them reaches.
 int furthestLevel(const River& start, int levelCount)
 {
     std::vector<River> ways = {start};
     int level = 1;
     while (level <= levelCount && !ways.empty())
     {
-        std::map<std::pair<float, float>, River> next; // by place and heading
+        std::map<std::pair<float, float>, River> nextWays; // by place and heading
         bool isNewLevel = false;
         const auto go = [&](River way)
         {
             const River::Step step = way.advance();
             isNewLevel |= step == River::Step::NEW_LEVEL;
             if (step != River::Step::CRASH)
-                next.emplace(std::pair{way.heroY(), way.heroShift()}, way);
+                nextWays.emplace(std::pair{way.heroY(), way.heroShift()}, way);
         };
         for (const River& way : ways)
         {
@@ -35,7 +35,7 @@ int furthestLevel(const River& start, int levelCount)
                 go(turned);
         }
         ways.clear();
-        for (auto& [key, way] : next)
+        for (auto& [key, way] : nextWays)
             ways.push_back(std::move(way));
         level += isNewLevel;
     }

@@ -16,10 +16,10 @@ TEST(VozezoRuze, GivesEachShipItsTurn)
             Random random(seed);
             const vozezoruze::Sums sums(level, random);
             EXPECT_EQ(sums.target / 5, level + 1);
-            std::set<int> waiting(sums.shipNumbers.begin(), sums.shipNumbers.end());
-            EXPECT_EQ(waiting.size(), 10);
+            std::set<int> waitingNumbers(sums.shipNumbers.begin(), sums.shipNumbers.end());
+            EXPECT_EQ(waitingNumbers.size(), 10);
             for (int i = 0; i < 10; ++i)
-                EXPECT_EQ(waiting.erase(sums.target - sums.cannonNumbers[i]), 1);
+                EXPECT_EQ(waitingNumbers.erase(sums.target - sums.cannonNumbers[i]), 1);
         }
 }
 
@@ -49,7 +49,7 @@ protected:
             if ((numberOn(*ship) == soughtNumber) == isRight)
             {
                 const Rect box = game.player.seenPart(*ship);
-                return shootAt({box.center().x, box.bottom() - 4}); // its neighbours hide what lies higher
+                return shootAt({box.center().x, box.bottom() - 4}); // neighbours hide the ship's upper part
             }
     }
     void shootAt(Point place)

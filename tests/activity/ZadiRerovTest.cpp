@@ -90,7 +90,7 @@ private:
     std::vector<std::string> statesAfter(const std::string& state) const
     {
         const std::string seashells = state.substr(0, state.size() - 1);
-        std::vector<std::string> next;
+        std::vector<std::string> states;
         for (const Cell cell : reachableCells(seashells, cellOf(state.back())))
             for (const Direction direction : DIRECTIONS)
             {
@@ -100,9 +100,9 @@ private:
                     continue;
                 std::string moved = seashells;
                 moved[pushed] = letterOf(to);
-                next.push_back(stateOf(moved, shellCell));
+                states.push_back(stateOf(moved, shellCell));
             }
-        return next;
+        return states;
     }
     // Returns whether a seashell in `cell` would be stuck in a corner, and not at home.
     bool isLost(Cell cell) const

@@ -58,7 +58,7 @@ TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
 TEST(ZeridiZerera, CalculatesInTheOrderInWhichOperatorsAreSet)
 {
     Cargo cargo({1, 2, 3});
-    EXPECT_FALSE(cargo.use(1, Operation::DIVIDE)); // 2 : 3 is no whole number
+    EXPECT_FALSE(cargo.use(1, Operation::DIVIDE)); // 2 / 3 is no whole number
     cargo.use(0, Operation::ADD);
     EXPECT_EQ(cargo.number(0), std::nullopt);
     cargo.exchange(1, 2); // both numbers are 3
@@ -86,7 +86,7 @@ protected:
 
     void waitForTrain()
     {
-        game.player.waitFor([&] { return !game.isAt("play") || boxes().size() == 3; });
+        game.player.waitFor([&] { return !game.isAt("play") || boxPlaces().size() == 3; });
         game.player.wait(1.5);
     }
     // The middles of all pictures called `picture`, from left to right.
@@ -98,12 +98,12 @@ protected:
         std::ranges::sort(places, {}, &Point::x);
         return places;
     }
-    std::vector<Point> boxes() { return placesOf("cargo_box"); }
+    std::vector<Point> boxPlaces() { return placesOf("cargo_box"); }
 
     Problem read()
     {
         Problem problem{};
-        const auto places = boxes();
+        const auto places = boxPlaces();
         for (const auto& [text, box] : game.player.texts())
         {
             if (text.ends_with(" only"))
@@ -174,7 +174,7 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
     EXPECT_EQ(game["score"], 500 + secondsLeft);
 }
 
-TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndBrokenNumbers)
+TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndFractions)
 {
     // If the sum of the numbers is also their product, neither is a wrong answer.
     const auto hasWrongAnswer = [](const Cargo::Numbers& numbers)

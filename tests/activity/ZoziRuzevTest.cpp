@@ -19,7 +19,7 @@ protected:
     std::vector<Node*> paintings()
     {
         game.player.waitFor([&] { return game.player.findAll("source").size() == 5; });
-        game.player.wait(0.5); // until they stand still
+        game.player.wait(0.5); // until the paintings are in place
         return game.player.findAll("source");
     }
     static std::vector<std::string> picturesOf(const Node& painting)
@@ -33,7 +33,7 @@ protected:
     {
         const auto all = paintings();
         const auto model = picturesOf(*all[0]);
-        EXPECT_NE(picturesOf(*all[1]), model); // the genuine one is never at the far left
+        EXPECT_NE(picturesOf(*all[1]), model); // the genuine painting is never at the far left
         int genuineCount = 0;
         Point place;
         for (std::size_t i = 1; i < all.size(); ++i)
@@ -45,7 +45,7 @@ protected:
         }
         EXPECT_EQ(genuineCount, 1);
         game.player.tap(place);
-        game.player.tap(place); // too late
+        game.player.tap(place); // only the first choice counts
     }
 
     PlayedGame game{29};
@@ -58,7 +58,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
     tapPainting(false);
     EXPECT_EQ(game["score"], 0);
     game.player.wait(3);
-    for (int level = 2; level <= 11; ++level) // through all pictures
+    for (int level = 2; level <= 11; ++level) // enough levels for every picture
     {
         EXPECT_EQ(game["level"], level);
         tapPainting(true);
@@ -105,7 +105,7 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
         for (const auto& [base, variants] : thingsOf(scene))
             for (const ScenePart& variant : variants)
             {
-                int changedPixels = 0;
+                int changedPixelCount = 0;
                 for (int y = 0; y < SIDE; y += STEP)
                     for (int x = 0; x < SIDE; x += STEP)
                     {
@@ -114,9 +114,9 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                         int change = 0;
                         for (int i = 0; i < 3; ++i)
                             change += std::abs(before[i] - after[i]);
-                        changedPixels += change >= CLEAR_DIFFERENCE;
+                        changedPixelCount += change >= CLEAR_DIFFERENCE;
                     }
-                EXPECT_GE(changedPixels, MIN_PIXELS) << scene.attribute("name") << " " << variant.picture;
+                EXPECT_GE(changedPixelCount, MIN_PIXELS) << scene.attribute("name") << " " << variant.picture;
             }
     }
 }

@@ -37,10 +37,10 @@ TEST(ZurirAzaDodado, DropsTheRecipeTheTopBunAndOtherThings)
     Random random;
     for (int i = 0; i < 50; ++i)
     {
-        const auto drops = Recipe(RECIPE).fallingIngredients(
+        const auto ingredients = Recipe(RECIPE).fallingIngredients(
             {"bacon", "bottom_bun", "cheddar", "lettuce", "pepper", "pineapple", "top_bun"}, random);
-        const std::set<std::string> kinds(drops.begin(), drops.end());
-        EXPECT_EQ(drops.size(), 5);
+        const std::set<std::string> kinds(ingredients.begin(), ingredients.end());
+        EXPECT_EQ(ingredients.size(), 5);
         EXPECT_EQ(kinds.size(), 5);
         for (const char* wanted : {"bacon", "cheddar", "top_bun"})
             EXPECT_TRUE(kinds.contains(wanted));

@@ -20,7 +20,7 @@ namespace
 int activityCount = 0;
 int tickCount = 0;
 
-// An activity that only counts its instances and its ticks.
+// An activity that counts its instances and its ticks.
 class Sample : public BaseActivity
 {
 public:

@@ -18,11 +18,11 @@ public:
         std::iota(_groupOfCell.begin(), _groupOfCell.end(), 0);
         for (const Cell hole : field.holes)
             _missingLinks[field.grid.indexOf(hole)] = 0;
-        for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
-            for (const Cell end : field.pairs[pair])
+        for (int pairIndex = 0; pairIndex < static_cast<int>(field.pairs.size()); ++pairIndex)
+            for (const Cell end : field.pairs[pairIndex])
             {
                 _missingLinks[field.grid.indexOf(end)] = 1;
-                _pairOfGroup[field.grid.indexOf(end)] = pair;
+                _pairOfGroup[field.grid.indexOf(end)] = pairIndex;
             }
     }
 
@@ -53,10 +53,10 @@ public:
         }
     }
 
-    std::vector<Cell> line(int pair) const
+    std::vector<Cell> line(int pairIndex) const
     {
-        std::vector<Cell> line = {_field.pairs[pair][0]};
-        while (line.back() != _field.pairs[pair][1])
+        std::vector<Cell> line = {_field.pairs[pairIndex][0]};
+        while (line.back() != _field.pairs[pairIndex][1])
             for (const Cell next : _links[_field.grid.indexOf(line.back())])
                 if (line.size() < 2 || next != line[line.size() - 2])
                 {
@@ -105,7 +105,7 @@ std::vector<std::vector<Cell>> solveLines(const PairLines::Field& field)
     Puzzle puzzle(field);
     std::vector<std::vector<Cell>> lines;
     if (puzzle.solve())
-        for (int pair = 0; pair < static_cast<int>(field.pairs.size()); ++pair)
-            lines.push_back(puzzle.line(pair));
+        for (int pairIndex = 0; pairIndex < static_cast<int>(field.pairs.size()); ++pairIndex)
+            lines.push_back(puzzle.line(pairIndex));
     return lines;
 }

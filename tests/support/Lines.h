@@ -6,7 +6,7 @@
 
 #include <vector>
 
-// Returns a line for each pair, from its first endpoint to its second, that together fill all cells; empty if
+// Returns a line for each pair, from its first endpoint to its second, that together fill the field; empty if
 // there is no solution.
 std::vector<std::vector<Cell>> solveLines(const PairLines::Field& field);
 

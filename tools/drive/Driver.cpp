@@ -42,12 +42,12 @@ Driver::Words split(const std::string& line)
     return words;
 }
 
-Point placeIn(const Driver::Words& words, int first = 0)
+Point pointFrom(const Driver::Words& words, int first = 0)
 {
     return {static_cast<float>(words[first].number()), static_cast<float>(words[first + 1].number())};
 }
 
-int fingerIn(const Driver::Words& words, std::size_t at)
+int fingerFrom(const Driver::Words& words, std::size_t at)
 {
     return at < words.size() ? wholeNumber(words[at].number()) : 0;
 }
@@ -123,21 +123,22 @@ Driver::Driver()
         };
     };
     add("tick SECONDS", withoutResult([this](const Words& words) { _player.wait(words[0].seconds()); }));
-    add("tap X Y", withoutResult([this](const Words& words) { _player.tap(placeIn(words)); }));
+    add("tap X Y", withoutResult([this](const Words& words) { _player.tap(pointFrom(words)); }));
     add("tap \"TEXT\"", withoutResult([this](const Words& words) { _player.tap(words[0].text); }));
     for (const std::string finger : {"", " FINGER"})
     {
         add("press X Y" + finger,
             withoutResult([&stage](const Words& words)
-                          { stage.press(placeIn(words), 0, fingerIn(words, 2)); }));
+                          { stage.press(pointFrom(words), 0, fingerFrom(words, 2)); }));
         add("move X Y" + finger,
-            withoutResult([&stage](const Words& words) { stage.move(placeIn(words), fingerIn(words, 2)); }));
+            withoutResult([&stage](const Words& words)
+                          { stage.move(pointFrom(words), fingerFrom(words, 2)); }));
         add("release" + finger,
-            withoutResult([&stage](const Words& words) { stage.release(0, fingerIn(words, 0)); }));
+            withoutResult([&stage](const Words& words) { stage.release(0, fingerFrom(words, 0)); }));
     }
     add("drag X Y X Y SECONDS",
         withoutResult([this](const Words& words)
-                      { _player.drag(placeIn(words), placeIn(words, 2), words[4].seconds()); }));
+                      { _player.drag(pointFrom(words), pointFrom(words, 2), words[4].seconds()); }));
     add("drag \"TEXT\" \"TEXT\" SECONDS",
         withoutResult(
             [this](const Words& words) {

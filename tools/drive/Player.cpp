@@ -178,17 +178,17 @@ void Player::touchSomething()
     if (!isStillThere || random.below(2) == 0)
         _lastTouched = Ref(random.pick(pieces));
     const Point place = placeOf(_lastTouched.get());
-    const Point other = placeOf(random.pick(pieces));
+    const Point otherPlace = placeOf(random.pick(pieces));
     switch (random.below(6))
     {
     case 0:
     case 1:
-        drag(place, other, random.between(0.05, 0.5));
+        drag(place, otherPlace, random.between(0.05, 0.5));
         break;
     case 2:
         _stage.press(place);
         wait(random.between(0, 0.8));
-        _stage.press(other, 0, 1);
+        _stage.press(otherPlace, 0, 1);
         _stage.release();
         _stage.release(0, 1);
         break;

@@ -24,7 +24,7 @@ class Player
 public:
     Player();
 
-    // Waiting and dragging let time pass, one rendered frame after the other. A tap takes no time.
+    // Waiting and dragging let time pass, at most a sixtieth of a second at a time. A tap takes no time.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
     // Returns false when `isSo` is still false after that time.
@@ -40,13 +40,13 @@ public:
     // The app goes to the background and comes back.
     void leaveApp(double seconds);
 
-    // An object with this text, name or picture name ("card_*": one that begins so), the topmost of several.
-    // Otherwise one whose text contains these words, ignoring case. Null when there is neither in sight.
+    // The topmost visible object with this text, name or picture name ("card_*" finds any that begins with
+    // "card_"). Otherwise one whose text contains these words, ignoring case. Null when there is neither.
     stage::Node* find(std::string_view what) const;
     bool sees(std::string_view what) const { return find(what) != nullptr; }
     // The middle of the visible part of what find() returns.
     stage::Point placeOf(std::string_view what) const;
-    // All objects with exactly this text, name or picture name (or "card_*"), from the lowest to the topmost.
+    // All visible objects with exactly this text, name or picture name (or "card_*"), the topmost last.
     std::vector<stage::Node*> findAll(std::string_view what) const;
 
     struct Writing

@@ -30,11 +30,11 @@ export class Assets {
         const { sizes, ...paths } = await fileLists;
         const assets = new Assets(paths);
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
-        const first = Promise.all(fetchAll(isForStart));
-        const following = followFiles(Object.entries(sizes).filter(([path]) => isForStart(path)));
-        // Fetched any sooner, the files for the home screen would slow down the first ones.
-        Promise.all([first, following]).then(() => fetchAll(isForHome));
-        await first;
+        const startFilesFetched = Promise.all(fetchAll(isForStart));
+        const barFinished = followFiles(Object.entries(sizes).filter(([path]) => isForStart(path)));
+        // Fetched any sooner, the files for the home screen would slow down those for the start.
+        Promise.all([startFilesFetched, barFinished]).then(() => fetchAll(isForHome));
+        await startFilesFetched;
         return assets;
     }
 
@@ -74,8 +74,8 @@ export class Assets {
         return picture;
     }
 
-    // Caches one more folder for offline play: first those of which a file has been fetched, then the others,
-    // unless a game runs or data saver is on.
+    // Caches one more folder for offline play: first those of which a file has been fetched, then, unless a
+    // game runs or data saver is on, the others.
     async cacheMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
         if (this.#fetching.size || Date.now() < this.#nextCachingTime) return;

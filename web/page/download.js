@@ -7,7 +7,7 @@ const fetchedSizes = new Map(); // by path: the most that one attempt has fetche
 // How much of a file has come, in bytes after decompression.
 export const fetchedSizeOf = path => fetchedSizes.get(path) ?? 0;
 
-// Restarts the timer that aborts all requests: while anything comes, the other files may only be waiting.
+// Restarts the timer that aborts all requests: while one file comes, the others may just wait for their turn.
 function restartSilenceTimer() {
     clearTimeout(silenceTimer);
     silenceTimer = setTimeout(() => {

@@ -1,9 +1,9 @@
 const PATIENCE = 2000; // milliseconds for the network's answer
 const RETRY_DELAY = 60_000; // milliseconds until the network is asked again after a failure
 
-// The edition of Kestrel that the service worker has cached (secure addresses only). The next one is fetched
-// beside it, together with the games that were cached, and takes its place while nothing is in use: when the
-// page is opened, or while home is shown.
+// The edition of Kestrel that the service worker has cached (secure addresses only). The next edition is
+// fetched beside it, together with the games that were cached, and takes its place while nothing is in use:
+// when the page is opened, or while home is shown.
 export class Edition {
     #service = navigator.serviceWorker;
     #registration;
@@ -35,7 +35,7 @@ export class Edition {
         if (!this.#service || Date.now() < this.#nextCheckTime) return;
         this.#nextCheckTime = Infinity;
         try {
-            if (!this.#service.controller) this.#registration = null; // the browser may have removed both
+            if (!this.#service.controller) this.#registration = null; // the browser may have removed it, too
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
             this.#nextCheckTime = 0;

@@ -22,7 +22,8 @@ function showMessage(sentence) {
     box.textContent = sentence;
     box.hidden = false;
     document.getElementById('stage').hidden = true;
-    // A touch reloads the page. `click` won't do: Safari sends none on plain text, and no browser while a thumb rests.
+    // A touch reloads the page. `click` won't do: Safari sends none on plain text, and no browser sends one
+    // while another finger rests on the screen.
     const reload = () => location.reload();
     document.addEventListener('pointerdown', () => document.addEventListener('pointerup', reload));
 }

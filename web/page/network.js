@@ -1,7 +1,7 @@
 const MAX_WAIT = 30_000; // milliseconds
 const MAX_REPLY_LENGTH = 1 << 20; // characters
 
-// Requests to services, by number. The app asks once per rendered frame what has come.
+// Requests to services, by number. The app asks again and again what has come.
 export class Network {
     #requests = new Map(); // by number: { answers, aborter }
     #lastNumber = 0;
@@ -56,7 +56,7 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
     tell({ status: reply.status, body: text, error: '' });
 }
 
-// Passes the events that are complete to `tell`, and returns the rest.
+// Passes the complete events to `tell`, and returns the incomplete rest of the stream.
 function tellEvents(stream, tell) {
     const events = stream.split('\n\n');
     const rest = events.pop();

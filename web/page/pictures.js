@@ -4,14 +4,14 @@ const ANSWER_TIME = 20_000; // milliseconds until a silent worker is ended: its 
 // Decodes pictures in a worker, since large ones would block the page for too long.
 export class Pictures {
     #worker = null;
-    #waiting = []; // the resolve functions of open requests, in the order of the answers
+    #resolvers = []; // the resolve functions of open requests, in the order of the answers
     #endTimer;
 
     // Returns null when the app has to decode the file by itself.
     read(file) {
         this.#worker ??= this.#start();
         this.#worker.postMessage(file);
-        const reading = new Promise(resolve => this.#waiting.push(resolve));
+        const reading = new Promise(resolve => this.#resolvers.push(resolve));
         this.#watch();
         return reading;
     }
@@ -19,7 +19,7 @@ export class Pictures {
     #start() {
         const worker = new Worker('reader.js', { type: 'module' });
         worker.addEventListener('message', ({ data: picture }) => {
-            this.#waiting.shift()(picture);
+            this.#resolvers.shift()(picture);
             this.#watch();
         });
         worker.addEventListener('error', () => {
@@ -32,12 +32,12 @@ export class Pictures {
     // Ends the worker after a while: an idle one would keep as much memory as the largest picture took.
     #watch() {
         clearTimeout(this.#endTimer);
-        this.#endTimer = setTimeout(() => this.#end(), this.#waiting.length ? ANSWER_TIME : IDLE_TIME);
+        this.#endTimer = setTimeout(() => this.#end(), this.#resolvers.length ? ANSWER_TIME : IDLE_TIME);
     }
 
     #end() {
         this.#worker?.terminate();
         this.#worker = null;
-        this.#waiting.splice(0).forEach(answer => answer(null));
+        this.#resolvers.splice(0).forEach(answer => answer(null));
     }
 }

@@ -1,7 +1,7 @@
-import { fillsScreen } from './shell.js';
+import { canFillScreen } from './shell.js';
 
 const KEYBOARD_CLOSING_TIME = 500; // milliseconds until a phone has put its keyboard away
-const GPU_RECOVERY_TIME = 5000; // milliseconds until a phone draws again after its GPU has failed
+const GPU_RECOVERY_TIME = 5000; // milliseconds within which a phone must draw again after its GPU has failed
 
 // The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
 // that is held upright.
@@ -9,7 +9,7 @@ export class Screen {
     canvas;
     #frame;
     #pageWidth = 0;
-    #stage = null; // null until the app listens
+    #stage = null; // null until listen()
 
     constructor(frame, canvas) {
         this.#frame = frame;
@@ -74,7 +74,7 @@ export class Screen {
         this.canvas.addEventListener('webglcontextrestored', () => {
             stage.restore();
             update();
-            // WebKit doesn't show the first rendered frame after a loss.
+            // After it has lost the picture, WebKit doesn't show the first rendered frame.
             requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
         });
     }
@@ -105,9 +105,8 @@ function isHeldUpright() {
     return screen.orientation?.type.startsWith('portrait') ?? true;
 }
 
-// The size that the page will have once it fills the screen, if it can. A tall window gets 4:3, like a
-// tablet.
+// The size that the page has, or will have once it fills the screen. A tall window gets 4:3, like a tablet.
 function lastingShape(width, height) {
-    if (fillsScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
+    if (canFillScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
     return [width, height > width ? (width * 3) / 4 : height];
 }

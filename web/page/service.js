@@ -1,6 +1,6 @@
 // The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts
 // two lists in front, with the hash of each file of this edition: SHARED is fetched when this worker is
-// installed, OTHERS when they are first wanted.
+// installed, most of OTHERS later.
 
 const CACHE_NAME = 'kestrel';
 const HASHES = { __proto__: null, ...SHARED, ...OTHERS };
@@ -15,8 +15,8 @@ async function hashOf(bytes) {
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// The host's headers, which protect the page offline, too. Leaves out those about compression: cached content
-// has none.
+// The host's headers, which protect the page offline, too. Leaves out those about compression, since cached
+// content isn't compressed.
 function headersOf(reply) {
     const headers = new Headers(reply.headers);
     for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
@@ -37,7 +37,7 @@ function hangUp() {
 async function keep(path, reply, mustStay = false) {
     const bytes = await reply.arrayBuffer();
     if ((await hashOf(bytes)) !== HASHES[path]) {
-        registration.update().catch(() => {}); // the host has the next edition already, and the two don't mix
+        registration.update().catch(() => {}); // the host may have the next edition; the two don't mix
         throw new Error(`${path} is of another edition.`);
     }
     const cache = await caches.open(CACHE_NAME);

@@ -2,12 +2,12 @@ const isAppleDevice = 'standalone' in navigator; // there, full screen ends with
 
 // How many history entries to add for the back gesture: in a run, the first gesture only pauses the game.
 const MAX_ENTRIES = 2;
-const addedEntries = () => Number(history.state) || 0; // earlier editions stored a word there
+const addedEntryCount = () => Number(history.state) || 0; // earlier editions stored a word there
 
 const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not opened from the home screen
 
 // Returns whether a touch can give the page the whole screen.
-export const fillsScreen = () =>
+export const canFillScreen = () =>
     isInBrowser() && !isAppleDevice && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
 
 // Makes the page an app, as far as the browser allows: it fills the screen, which stays awake, and the back
@@ -16,7 +16,7 @@ export class Shell {
     pauseRun = () => false; // the app replaces it; returns false when there is no run
     #hasLeft = false;
     #wakeLock = null; // keeps the screen awake until the page is put away
-    #isAsking = true; // the browser asks whether the page may save for good; full screen would close the question
+    #isAsking = true; // the browser may ask about persistent storage; full screen would close the question
 
     constructor() {
         askToStay().finally(() => (this.#isAsking = false));
@@ -33,8 +33,8 @@ export class Shell {
     }
 
     listen(stage) {
-        // A run must not end by the back gesture, which is quickly made by accident: it pauses first. It also pauses
-        // when full screen ends, by the gesture, a phone call or the browser itself.
+        // The back gesture is quickly made by accident, so it only pauses a run. A run also pauses when full
+        // screen ends, by the gesture, a phone call or the browser itself.
         addEventListener('popstate', () => this.pauseRun() || stage.pressBack());
         document.addEventListener('fullscreenchange', () => document.fullscreenElement || this.pauseRun());
         document.addEventListener('webglcontextlost', () => this.pauseRun(), { capture: true });
@@ -43,14 +43,14 @@ export class Shell {
 
     leave() {
         this.#hasLeft = true;
-        history.go(-1 - addedEntries());
+        history.go(-1 - addedEntryCount());
     }
 
-    // A browser allows what follows only while it handles a touch.
+    // Does what some browsers allow only while they handle a touch.
     #handleTouch({ pointerType }) {
         if (this.#hasLeft) return location.reload(); // there was no page to go back to
         // WebKit skips history entries that were added without a touch.
-        if (addedEntries() < MAX_ENTRIES) history.pushState(addedEntries() + 1, '');
+        if (addedEntryCount() < MAX_ENTRIES) history.pushState(addedEntryCount() + 1, '');
         this.#stayAwake();
         const hasWholeScreen = document.fullscreenElement || !isInBrowser();
         const isWriting = document.activeElement !== document.body; // full screen may close the keyboard
@@ -79,6 +79,6 @@ async function fillScreen() {
         await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
         await screen.orientation.lock('landscape');
     } catch {
-        // Some phones refuse one or both. The picture then lies on its side while the phone is held upright.
+        // Some phones refuse one or both of these. On an upright phone the picture then lies on its side.
     }
 }

@@ -1,5 +1,5 @@
 const FADE_TIME = 0.005; // seconds: a sudden step would click
-const MAX_DURATION = 1e6; // seconds; Firefox can't count to many more
+const MAX_DURATION = 1e6; // seconds; Firefox can't handle much larger numbers
 
 // Plays through the browser's own mixer, which it grants only to a page that has been touched.
 export class Sound {

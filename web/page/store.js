@@ -52,7 +52,7 @@ function readCopy() {
         const { age, files } = JSON.parse(localStorage.getItem(COPY_KEY));
         return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
     } catch {
-        localStorage.removeItem(COPY_KEY); // there was none, or half of one
+        localStorage.removeItem(COPY_KEY); // there was no copy, or half of one
         return { age: -1, files: new Map() };
     }
 }
@@ -78,7 +78,7 @@ function isAllowed() {
     }
 }
 
-// Resolves once the page is seen: one that was opened in the background begins only then.
+// Resolves once the page is seen: a page that was opened in the background begins only then.
 const whenSeen = () =>
     new Promise(resolve => {
         const check = () => document.hidden || resolve();
@@ -92,16 +92,17 @@ const whenSeen = () =>
 // that is short of room may empty its database, but not localStorage, which in turn reaches the disk later.
 // One rule holds for both places, whatever happens to them, and for any number of pages:
 //
-// The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its saves brings
-// both places up to its own state, but never writes over a newer one; whoever finds a newer one gives way to it.
+// The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its
+// saves brings both places up to its own state, but never writes over a newer one. A page that finds a newer
+// state gives way to it.
 export class Store {
-    #maySave = isAllowed(); // also false once another page has the data
+    #maySave = isAllowed(); // also false once another page has taken over
     #files = new Map();
     #age = 0;
     #savedAge = -1; // of the state in the database
     #database = null; // stays null when it can't be opened
     #isOpening = false;
-    #isSaving = false;
+    #willSave = false;
     #isFresh = true; // just opened or seen again, and not yet compared with the states of other pages
     #leave = () => {};
 
@@ -158,7 +159,7 @@ export class Store {
     async #begin() {
         await whenSeen();
         const saved = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
-        if (document.hidden) return this.#begin(); // what it has found may be old when it is seen again
+        if (document.hidden) return this.#begin(); // this state may be outdated when the page is seen again
         const copy = readCopy();
         const { age, files } = saved?.age > copy.age ? saved : copy;
         this.#files = files;
@@ -175,15 +176,15 @@ export class Store {
 
     // All changes of one task are saved together or not at all.
     #saveSoon() {
-        if (this.#isSaving) return;
-        this.#isSaving = true;
+        if (this.#willSave) return;
+        this.#willSave = true;
         queueMicrotask(() => {
-            this.#isSaving = false;
+            this.#willSave = false;
             this.#save();
         });
     }
 
-    // Sends everything without waiting for answers, for the page may be closing.
+    // Makes all requests without waiting for answers, for the page may be closing.
     #save() {
         if (!this.#maySave) return;
         const age = this.#age;
@@ -208,7 +209,8 @@ export class Store {
         }
     }
 
-    // Reloads a fresh page, which then takes the newer state. Any other page ends: a newer one was opened beside it.
+    // Reloads this page if it is fresh, to take the newer state. Otherwise ends it: a newer page was opened
+    // beside it.
     #giveWay() {
         if (document.hidden) return;
         if (this.#isFresh) location.reload();

@@ -90,7 +90,7 @@ export class Browser {
         }
     }
 
-    // Receives the browser's events: all messages that answer no request.
+    // Calls `listener` with each event of the browser, that is, each message that answers no request.
     listen(listener) {
         this.#listeners.push(listener);
     }

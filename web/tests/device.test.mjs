@@ -77,8 +77,8 @@ test('In a run the back gesture first asks, and then leaves the game', async () 
 });
 
 test('A run waits for a picture that is lost, and a touch opens the page anew if it stays away', async () => {
-    const graphics = "document.getElementById('screen').getContext('webgl2')";
-    await phone.run(`globalThis.loss = ${graphics}.getExtension('WEBGL_lose_context')`);
+    const graphicsScript = "document.getElementById('screen').getContext('webgl2')";
+    await phone.run(`globalThis.loss = ${graphicsScript}.getExtension('WEBGL_lose_context')`);
     await phone.ask('launch 1');
     await phone.tap('Play');
     await phone.until(() => phone.isAt('play'), 'The run begins');

@@ -48,8 +48,8 @@ async function publish() {
         serviceWorkerCode.replace(hashOf(content), hashOf(changed)),
     );
     await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
-    const isWaiting = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
-    await phone.until(() => phone.run(isWaiting), 'The new edition has come');
+    const isWaitingScript = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';
+    await phone.until(() => phone.run(isWaitingScript), 'The new edition has come');
 }
 
 test('A page whose scripts come only later starts all the same', async () => {

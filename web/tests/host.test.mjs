@@ -1,4 +1,4 @@
-// What a player sees when the host, or a network on the way, sends only half of a file.
+// What a player sees when the host, or a network on the way, sends only a part of a file.
 
 import assert from 'node:assert/strict';
 import * as fs from 'node:fs';
@@ -6,13 +6,13 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { after, before, test } from 'node:test';
 
-import { HOST, inBuild, Phone } from './phone.mjs';
+import { HOST_FOLDERS, inBuild, Phone } from './phone.mjs';
 import { Player } from './player.mjs';
 
 const damagedFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-damaged-')); // the host looks here first
 let phone;
 before(async () => {
-    phone = await Phone.open({ folders: [damagedFolder, ...HOST] });
+    phone = await Phone.open({ folders: [damagedFolder, ...HOST_FOLDERS] });
     await phone.bypassServiceWorker();
 });
 after(async () => {

@@ -9,8 +9,8 @@ import { Browser } from './browser.mjs';
 
 const WIDTH = 1280; // of the stage, in units
 const PATIENCE = 120_000; // milliseconds; a busy machine fetches and draws slowly
-export const inBuild = folder => fileURLToPath(new URL(`../../build/phone/${folder}`, import.meta.url));
-export const HOST = [inBuild('driven'), inBuild('page')];
+export const inBuild = path => fileURLToPath(new URL(`../../build/phone/${path}`, import.meta.url));
+export const HOST_FOLDERS = [inBuild('driven'), inBuild('page')];
 
 export class Phone {
     log = []; // errors of the page, and what it has logged
@@ -18,13 +18,19 @@ export class Phone {
     #port;
     #browser;
     #tabs = [];
-    #page; // the last tab
+    #command; // the function that commands the last tab
     #size;
     #density;
     #thumbs = []; // those that hold the phone while something is touched
 
     // `width` and `height` are in CSS pixels. `density` is low, since no GPU draws the screen's pixels.
-    static async open({ engine = Browser, width = 844, height = 390, density = 0.5, folders = HOST } = {}) {
+    static async open({
+        engine = Browser,
+        width = 844,
+        height = 390,
+        density = 0.5,
+        folders = HOST_FOLDERS,
+    } = {}) {
         const phone = new Phone();
         phone.#size = { width, height };
         phone.#density = density;
@@ -44,20 +50,20 @@ export class Phone {
 
     // Opens an empty tab, which gets all commands from now on. It hides the other tabs, or lies beside them.
     async openTab({ isBeside = false } = {}) {
-        this.#page = await this.#browser.openTab(isBeside);
-        this.#tabs.push(this.#page);
-        await this.#page('Log.enable');
-        await this.#page('Runtime.enable');
-        await this.#page('Page.enable');
+        this.#command = await this.#browser.openTab(isBeside);
+        this.#tabs.push(this.#command);
+        await this.#command('Log.enable');
+        await this.#command('Runtime.enable');
+        await this.#command('Page.enable');
         await this.resize(this.#size);
-        await this.#page('Emulation.setTouchEmulationEnabled', { enabled: true });
+        await this.#command('Emulation.setTouchEmulationEnabled', { enabled: true });
     }
 
     // Gives the page another size. `screen` is the size of the whole screen, where the page doesn't fill it.
     async resize({ width, height, screen = { width, height } }) {
         this.#size = { width, height };
         const isUpright = screen.height > screen.width;
-        await this.#page('Emulation.setDeviceMetricsOverride', {
+        await this.#command('Emulation.setDeviceMetricsOverride', {
             ...this.#size,
             screenWidth: screen.width,
             screenHeight: screen.height,
@@ -70,28 +76,28 @@ export class Phone {
     }
 
     async closeTab() {
-        await this.#page('Page.close');
+        await this.#command('Page.close');
         this.#tabs.pop();
-        this.#page = this.#tabs.at(-1);
-        await this.#page?.('Page.bringToFront');
+        this.#command = this.#tabs.at(-1);
+        await this.#command?.('Page.bringToFront');
     }
 
     // The player turns to another page, and the phone ends the old one without telling it.
     async loseTab() {
-        const oldTab = this.#page;
+        const commandOldTab = this.#command;
         await this.openTab();
-        this.#tabs = [this.#page];
-        const untilHidden = `new Promise(resolve => {
+        this.#tabs = [this.#command];
+        const untilHiddenScript = `new Promise(resolve => {
             document.addEventListener('visibilitychange', resolve);
             if (document.hidden) resolve();
         })`;
-        await oldTab('Runtime.evaluate', { expression: untilHidden, awaitPromise: true });
-        await oldTab('Page.crash').catch(() => {});
+        await commandOldTab('Runtime.evaluate', { expression: untilHiddenScript, awaitPromise: true });
+        await commandOldTab('Page.crash').catch(() => {});
     }
 
     // Makes the back gesture, which skips history entries that a page has added without a touch. Only for WebKit.
     async goBack() {
-        await this.#page('Page.navigateToHistoryEntry');
+        await this.#command('Page.navigateToHistoryEntry');
     }
 
     // The player swipes the page away, and opens it again.
@@ -113,12 +119,12 @@ export class Phone {
 
     // Waits until the page has reloaded by itself.
     async waitForReload() {
-        const isNew = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
-        await this.until(() => this.run(isNew), 'The app starts anew');
+        const isNewScript = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
+        await this.until(() => this.run(isNewScript), 'The app starts anew');
     }
 
     async show() {
-        await this.#page('Page.navigate', { url: this.#address });
+        await this.#command('Page.navigate', { url: this.#address });
     }
 
     get #address() {
@@ -136,10 +142,10 @@ export class Phone {
 
     // The player goes to another page of the same origin, in the same tab.
     async leave() {
-        await this.#page('Page.navigate', { url: `${this.#address}files.json` });
+        await this.#command('Page.navigate', { url: `${this.#address}files.json` });
     }
 
-    // Opens the page while the browser refuses the database, once.
+    // Opens the page in a browser that refuses the database once.
     async startWithRefusal() {
         const source = `if (self === top) {
             indexedDB.open = () => {
@@ -147,35 +153,35 @@ export class Phone {
                 throw new Error('The database is refused');
             };
         }`;
-        const { identifier } = await this.#page('Page.addScriptToEvaluateOnNewDocument', { source });
+        const { identifier } = await this.#command('Page.addScriptToEvaluateOnNewDocument', { source });
         await this.load();
-        await this.#page('Page.removeScriptToEvaluateOnNewDocument', { identifier });
+        await this.#command('Page.removeScriptToEvaluateOnNewDocument', { identifier });
     }
 
     // Clears and closes the database, as a browser may do by itself when it runs into trouble.
     async closeDatabase() {
         const origin = new URL(this.#address).origin;
-        await this.#page('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
+        await this.#command('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
     }
 
     // Clears all but localStorage, as a browser may do by itself when the phone is short of room.
     async clearSite() {
         const origin = new URL(this.#address).origin;
         const storageTypes = 'indexeddb,cache_storage,service_workers';
-        await this.#page('Storage.clearDataForOrigin', { origin, storageTypes });
+        await this.#command('Storage.clearDataForOrigin', { origin, storageTypes });
     }
 
-    // Removes a game from the cache: the page caches one after another, so that all of them may be there by now.
+    // Removes a game from the cache: the page caches one game after another, so that all may be there by now.
     async forgetGame(folder) {
         await this.run(`caches.open('kestrel').then(async kept => {
             for (const file of await kept.keys()) if (file.url.includes('/${folder}/')) await kept.delete(file);
         })`);
     }
 
-    // Loads the page without its service worker, as where the address isn't secure.
+    // From now on the page loads without its service worker, as where the address isn't secure.
     async bypassServiceWorker() {
-        await this.#page('Network.enable');
-        await this.#page('Network.setBypassServiceWorker', { bypass: true });
+        await this.#command('Network.enable');
+        await this.#command('Network.setBypassServiceWorker', { bypass: true });
     }
 
     cutNetwork() {
@@ -189,7 +195,7 @@ export class Phone {
     }
 
     async run(script) {
-        const { result, exceptionDetails } = await this.#page('Runtime.evaluate', {
+        const { result, exceptionDetails } = await this.#command('Runtime.evaluate', {
             expression: script,
             awaitPromise: true,
             returnByValue: true,
@@ -241,9 +247,9 @@ export class Phone {
         const fingers = [...this.#thumbs, ...places];
         for (let number = 1; number <= fingers.length; ++number) {
             const touchPoints = fingers.slice(0, number);
-            await this.#page('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+            await this.#command('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
         }
-        await this.#page('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+        await this.#command('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
     // Touches the object that has this text, name or picture, once it is there and rests.
@@ -277,7 +283,7 @@ export class Phone {
     }
 
     async shot(file) {
-        const { data } = await this.#page('Page.captureScreenshot', { format: 'png' });
+        const { data } = await this.#command('Page.captureScreenshot', { format: 'png' });
         fs.writeFileSync(file, Buffer.from(data, 'base64'));
     }
 

@@ -14,12 +14,12 @@ test('Who has opened a game once sees all its pictures without a network', async
         await phone.until(() => phone.ask('launch 3').then(Boolean, () => false), 'The game opens');
         await phone.until(() => phone.isAt('title'), 'The game is there');
     };
-    const countKept = `caches.open('kestrel').then(async kept => {
+    const countKeptScript = `caches.open('kestrel').then(async kept => {
         return (await kept.keys()).filter(({ url }) => /holidays.*webp/.test(url)).length;
     })`;
     await phone.until(() => phone.run('navigator.serviceWorker.controller !== null'), 'The page is kept');
     await openGame();
-    await phone.until(async () => (await phone.run(countKept)) === 12, 'They are kept');
+    await phone.until(async () => (await phone.run(countKeptScript)) === 12, 'They are kept');
     phone.cutNetwork();
     await phone.reopen();
     await openGame();

@@ -120,7 +120,7 @@ export class WebKit {
     }
 
     async #close() {
-        const [handle] = await this.#ask('window'); // closes the current tab, and returns those that are left
+        const [handle] = await this.#ask('window'); // closes the current tab, and returns the others
         await this.#ask('window', { handle });
         this.#currentTab = handle;
     }

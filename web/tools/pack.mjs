@@ -10,23 +10,23 @@ import { notices } from './notices.mjs';
 
 const [buildFolder, pageFolder, drivenFolder] = process.argv.slice(2);
 
-// What all games share. The service worker caches it when installed, other files when they are first wanted.
+// What all games share. The service worker caches it when installed, and most other files later.
 const isShared = file => /^assets\/(fonts|main|screenshots|sound|start)\//.test(file);
 
 fs.rmSync(path.join(pageFolder, 'assets'), { recursive: true, force: true });
 fs.cpSync(path.join(buildFolder, 'assets'), path.join(pageFolder, 'assets'), { recursive: true });
-fs.rmSync(path.join(pageFolder, 'assets/developer'), { recursive: true, force: true }); // for developers
+fs.rmSync(path.join(pageFolder, 'assets/developer'), { recursive: true, force: true });
 fs.copyFileSync(path.join(buildFolder, 'settings.json'), path.join(pageFolder, 'settings.json'));
 const sourceFolder = fileURLToPath(new URL('../page', import.meta.url));
 fs.cpSync(sourceFolder, pageFolder, { recursive: true });
 
-const assets = fs
+const assetFiles = fs
     .readdirSync(path.join(pageFolder, 'assets'), { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile())
     .map(entry => path.relative(pageFolder, path.join(entry.parentPath ?? entry.path, entry.name)))
     .sort();
-const sharedFiles = ['settings.json', ...assets.filter(isShared)];
-const otherFiles = assets.filter(file => !isShared(file));
+const sharedFiles = ['settings.json', ...assetFiles.filter(isShared)];
+const otherFiles = assetFiles.filter(file => !isShared(file));
 
 // The service worker tells editions apart by what their files hold.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);

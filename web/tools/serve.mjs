@@ -9,7 +9,7 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import * as zlib from 'node:zlib';
 
-const TYPES = {
+const CONTENT_TYPES = {
     '.css': 'text/css',
     '.html': 'text/html; charset=utf-8',
     '.js': 'text/javascript',
@@ -43,7 +43,7 @@ export function serve(folders, port, host) {
         const { size, mtimeMs } = fs.statSync(file);
         const headers = { 'Cache-Control': 'no-cache', ETag: `"${size}-${mtimeMs}"` };
         if (request.headers['if-none-match'] === headers.ETag) return reply.writeHead(304, headers).end();
-        headers['Content-Type'] = TYPES[path.extname(file)] ?? 'application/octet-stream';
+        headers['Content-Type'] = CONTENT_TYPES[path.extname(file)] ?? 'application/octet-stream';
         const content = fs.createReadStream(file);
         if (COMPRESSED.test(file) || !/\bgzip\b/.test(request.headers['accept-encoding'])) {
             reply.writeHead(200, { ...headers, 'Content-Length': size });

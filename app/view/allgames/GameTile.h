@@ -15,7 +15,7 @@ class GameTile : public stage::Node
 public:
     static constexpr float HEIGHT = 274;
 
-    GameTile(const stage::Xml& entry, int index); // see menu::GameKey
+    GameTile(const stage::Xml& entry, int index); // as for menu::GameKey
 
 private:
     void addLeaderBoardButton(const std::string& gameNumber);

@@ -21,9 +21,9 @@ constexpr float GAME_GAP = 40;
 // The mean score of all runs, in percent of the full score.
 double scoreOf(const Json& record, double fullScore)
 {
-    const double runs = record["noRuns"].number();
-    return runs > 0
-        ? std::clamp(roundHalfUp(percentOf(record["totalScore"].number() / runs, fullScore)), 0.0, 100.0)
+    const double runCount = record["noRuns"].number();
+    return runCount > 0
+        ? std::clamp(roundHalfUp(percentOf(record["totalScore"].number() / runCount, fullScore)), 0.0, 100.0)
         : 0;
 }
 

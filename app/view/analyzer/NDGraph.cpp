@@ -13,7 +13,7 @@ namespace analyzer
 namespace
 {
 
-constexpr float PADDING = 10, KESTREL_SIZE = 54; // the bird fits over the summit
+constexpr float PADDING = 10, KESTREL_SIZE = 54; // the bird has little room above the summit
 
 } // namespace
 
@@ -44,7 +44,7 @@ void NDGraph::update(double bpi)
     _txtRank->append(numberText(roundHalfUp(bpi)), numberStyle);
     _txtRank->append(" is in the top ");
     _txtRank->append(world.topShare(bpi) + ".", numberStyle);
-    // The text stands in the middle, or at the left where the kestrel would cover it.
+    // The text stands in the middle, or at the left if the kestrel would cover it.
     const float middle = (_width - _txtRank->width()) / 2;
     const Point feet = _hill->pointAt(z);
     const bool isInTheWay = feet.y - KESTREL_SIZE < PADDING + _txtRank->height();

@@ -29,7 +29,7 @@ NextStep nextStep(double bpi, const std::vector<double>& scores)
     std::size_t weakestCount = 1;
     double sum = scores[0];
     while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MAX_GROWTH))
-        if (++weakestCount < scoreCount) // the strongest needn't grow
+        if (++weakestCount < scoreCount) // doesn't count on the strongest score to grow
             sum += scores[weakestCount - 1];
     if (sum <= 0)
         return {};

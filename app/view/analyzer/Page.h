@@ -16,7 +16,7 @@ namespace analyzer
 class Page : public stage::Scroller
 {
 public:
-    static constexpr float WIDTH = 952, LEFT = 64, GAP = 4;
+    static constexpr float WIDTH = 952, LEFT = 64, GAP = 4; // LEFT is the margin at either side
 
 protected:
     struct Entry

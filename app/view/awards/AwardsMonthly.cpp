@@ -50,9 +50,9 @@ AwardsMonthly::AwardsMonthly(int year, int month) : _year(year), _month(month)
     shelf->setPosition((WIDTH - shelf->width()) / 2, SHELF_Y);
     _medals = add<Node>();
     _medals->setY(SHELF_Y + 3);
-    _ribbon = add(makePicture("perfect_place"));
-    _ribbon->alignPivot(0.5f, 1);
-    _ribbon->setPosition(WIDTH / 2, HEIGHT - 3);
+    _ribbonPlace = add(makePicture("perfect_place"));
+    _ribbonPlace->alignPivot(0.5f, 1);
+    _ribbonPlace->setPosition(WIDTH / 2, HEIGHT - 3);
 }
 
 bool AwardsMonthly::isOf(const Xml& award) const
@@ -68,7 +68,7 @@ void AwardsMonthly::hang(const Xml& award)
     if (std::ranges::count(_prizes, prize) > 0 || (!isMedal && prize != CHALLENGE))
         return;
     _prizes.push_back(prize);
-    isMedal ? addMedal(prize) : addChallenge(award.integer("rank"));
+    isMedal ? addMedal(prize) : addCup(award.integer("rank"));
 }
 
 void AwardsMonthly::addMedal(const std::string& prize)
@@ -80,11 +80,11 @@ void AwardsMonthly::addMedal(const std::string& prize)
         return;
     const auto ribbon = add(makePicture("icon_perfect"));
     ribbon->alignPivot(0.5f, 1);
-    ribbon->setPosition(_ribbon->position());
-    _ribbon->removeFromParent();
+    ribbon->setPosition(_ribbonPlace->position());
+    _ribbonPlace->removeFromParent();
 }
 
-void AwardsMonthly::addChallenge(int rank)
+void AwardsMonthly::addCup(int rank)
 {
     const auto group = add<Node>();
     const auto cup = group->add(makePicture("icon_challenge"));

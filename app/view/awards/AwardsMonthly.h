@@ -9,7 +9,7 @@ namespace awards
 {
 
 // What one month has brought: medals that hang from a shelf, a cup with the place in the month's ranking, and
-// a ribbon for a perfect month.
+// a ribbon for the diamond medal.
 class AwardsMonthly : public stage::Node
 {
 public:
@@ -23,12 +23,12 @@ public:
 
 private:
     void addMedal(const std::string& prize);
-    void addChallenge(int rank);
+    void addCup(int rank);
 
     int _year, _month;
     std::vector<std::string> _prizes; // shown already
     stage::Ref<stage::Node> _medals;
-    stage::Ref<stage::Node> _ribbon;
+    stage::Ref<stage::Node> _ribbonPlace;
 };
 
 } // namespace awards

@@ -54,9 +54,9 @@ void NormalDistributionGraph::draw(const Json& histogram)
 
     // With few players, the mean is taken as half of the stars that can be won up to today.
     const ChallengeCalendar calendar(AppState::get().policy);
-    const int possible = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
+    const int possibleStars = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
         * ChallengeCalendar::MAX_STARS;
-    const score::WorldStanding world(histogram, possible / 2);
+    const score::WorldStanding world(histogram, possibleStars / 2);
     const int stars = calendar.element().integer("stars");
     _hill->mark(world.z(stars), MARKER_COLOR, 4);
     _hill->lightUpTo(world.z(stars));

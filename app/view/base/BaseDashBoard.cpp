@@ -26,7 +26,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
             continue;
         const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
         background->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNERS);
-        const float iconSpace = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // the text lies at its right
+        const float iconSpace = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // left of the text
         const auto text = add<Text>("",
                                     TextStyle{.size = 32,
                                               .width = area.width - iconSpace,

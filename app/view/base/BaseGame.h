@@ -34,7 +34,7 @@ public:
 
     // --- For the activity and the how-to-play.
 
-    // Lays out a level, untouchable until start(). Calls, timers, tick listeners, tweens and a touch that are
+    // Lays out a level, untouchable until start(). Delayed calls, tick listeners, tweens and a touch that are
     // left from the deal before are dropped, so that they can't disturb the new one. Never call it from a
     // listener of the board's events: the board may have more to report.
     void deal(int level);

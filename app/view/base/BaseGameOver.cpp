@@ -56,7 +56,7 @@ void BaseGameOver::initView()
 void BaseGameOver::initScores()
 {
     constexpr float FIELD_X = 695, FIELD_WIDTH = 530, CORNER_RADIUS = 24, PADDING = 12;
-    constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // counted down from the graph's top
+    constexpr float PODIUM_BASE = 180, LEADERS_TOP = 212, LIST_TOP = 252; // below the graph's upper edge
     const float bottom = Stage::get().height() - _margin;
     const auto fields = add<Shape>();
     fields->rect({FIELD_X, _margin - PADDING, FIELD_WIDTH, PODIUM_BASE + 2 * PADDING},

@@ -60,7 +60,7 @@ void BaseInstruction::initCaptions()
         const Rect textBounds = text->textBounds();
         const Rect area = {-textBounds.width / 2 - PADDING_X, -text->height() / 2 - PADDING_Y,
                            textBounds.width + 2 * PADDING_X, text->height() + 2 * PADDING_Y};
-        // Opaque: nothing may move behind the words.
+        // Opaque, to hide what moves behind the words.
         const Color color = content()->paper.color;
         background->rect(area, {.color = colors::deepened(color, 90), .toColor = colors::deepened(color, 60)},
                          Radii::all(CORNER_RADIUS));
@@ -73,9 +73,9 @@ void BaseInstruction::initCaptions()
         _captions.push_back(caption);
     }
 
-    if (const int last = static_cast<int>(_captions.size()); _how.scenes.empty())
-        for (int i = 1; i <= last; ++i)
-            _how.scenes.push_back({.isPractice = _board && i > 1 && i < last});
+    if (const int captionCount = static_cast<int>(_captions.size()); _how.scenes.empty())
+        for (int i = 1; i <= captionCount; ++i)
+            _how.scenes.push_back({.isPractice = _board && i > 1 && i < captionCount});
 }
 
 void BaseInstruction::initUI()
@@ -191,7 +191,7 @@ void BaseInstruction::show(int scene)
     closeScene();
     _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
     _isSolved = !current().isPractice;
-    _gains = 0;
+    _gainCount = 0;
     if (_board)
         dealFor(current());
     if (current().open)
@@ -311,6 +311,6 @@ void BaseInstruction::onLevelComplete(const Event& event)
 
 void BaseInstruction::onUpdateScore(const Event& event)
 {
-    if (event["result"].text() != BaseGame::FAIL && ++_gains == current().gainsToSolve)
+    if (event["result"].text() != BaseGame::FAIL && ++_gainCount == current().gainsToSolve)
         solve();
 }

@@ -111,7 +111,7 @@ private:
     HowToPlay _how;
     int _scene = 0;
     bool _isSolved = false;
-    int _gains = 0;
+    int _gainCount = 0;
     bool _isCaptionShown = false;
     stage::Steps::Handle _captionFadingIn;
     stage::Steps::Handle _preparing; // waits until the practice board can be started

@@ -340,20 +340,20 @@ void BaseRun::addSecondsLeft()
 
 void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
-    const auto letters = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
+    const auto label = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        letters->setFilter(Filter::grey());          // only gains are gold
+        label->setFilter(Filter::grey());            // only gains are gold
     const float belowBanner = isClosing() ? 320 : 0; // the banner's words drop into the middle
     Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
     // Keeps the whole rise in sight: between the sides, and below the dashboard.
-    const float halfWidth = letters->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + letters->height() / 2;
+    const float halfWidth = label->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + label->height() / 2;
     place.x = std::clamp(place.x, halfWidth, Stage::WIDTH - halfWidth);
     place.y = std::max(place.y, top + RisingMark::MIN_RISE);
     for (const auto& older : _pointsContainer->children())
-        if (std::abs(older->x() - place.x) < letters->width()
+        if (std::abs(older->x() - place.x) < label->width()
             && std::abs(older->y() - place.y) < RisingMark::RISE)
             static_cast<RisingMark&>(*older).fadeOut();
-    _pointsContainer->add<RisingMark>(letters)->setPosition(place);
+    _pointsContainer->add<RisingMark>(label)->setPosition(place);
 }
 
 bool BaseRun::addScore(const Event& event, int rightPoints, int wrongPoints)

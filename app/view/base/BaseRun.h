@@ -42,9 +42,9 @@ protected:
 
     // --- The play screen, for initView().
     void scene(PlayScreen scene);
-    // Boxes for the dashboard: "TRIAL  1 of 3", or with the separator " / " "TRIAL  1 / 3". Without a total,
+    // Boxes for the dashboard: "TRIAL  1 of 3"; the separator " / " makes it "TRIAL  1 / 3". Without a total,
     // or with an empty separator, "TRIAL  1".
-    BaseDashBoard::Box levelBox(int total = 0, const char* separator = " of "); // of the current deal
+    BaseDashBoard::Box levelBox(int total = 0, const char* separator = " of "); // the board's level
     BaseDashBoard::Box trialBox(int total = 0, const char* separator = " of ")
     {
         return countBox(

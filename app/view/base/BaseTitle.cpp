@@ -40,9 +40,9 @@ void BaseTitle::initView()
     glow->setTint(colors::deepened(color, 170));
     glow->setAlpha(0.4f);
     add<Quad>(Stage::WIDTH, 2 * quarter, colors::deepened(color, 225), 0.75f)->setY(2 * quarter);
-    const auto table = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
-    table->setY(2 * quarter);
-    table->setCornerAlphas({0.65f, 0.5f, 0.5f, 0.35f});
+    const auto lowerHalf = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
+    lowerHalf->setY(2 * quarter);
+    lowerHalf->setCornerAlphas({0.65f, 0.5f, 0.5f, 0.35f});
     const auto shadow = add<Quad>(Stage::WIDTH, 14.f, BLACK);
     shadow->setY(2 * quarter);
     shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});

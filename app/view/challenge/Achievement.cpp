@@ -103,11 +103,11 @@ void Achievement::update(int day, const Xml& entry, const RunResult& run)
     findLastRank();
     const int oldStars = starsOf(calendar());
     const auto awardCount = [] { return AppState::get().policy.child("badges").children("award").size(); };
-    const std::size_t awardsBefore = awardCount();
+    const std::size_t oldAwardCount = awardCount();
     if (calendar().record(day, entry.attribute("no"), run.normalScore()) == 0)
         return;
     raise(UPDATE_DATABASE, {}, Bubbles::YES);
-    if (awardCount() > awardsBefore)
+    if (awardCount() > oldAwardCount)
         raise(UPDATE_BADGE, {}, Bubbles::YES);
 
     const int newStars = starsOf(calendar());
@@ -155,7 +155,7 @@ void Achievement::showGuideMessage()
 
 void Achievement::onNewUser()
 {
-    constexpr int NEW_USERS = 999;
+    constexpr int HIGHEST_USER_NUMBER = 999;
     FirebaseController& cloud = FirebaseController::getInstance();
     KeyValueStore& store = ResourceManager::getInstance().appSO();
     store.set("nickname", cloud.getUniqueNickname());
@@ -163,7 +163,7 @@ void Achievement::onNewUser()
     if (cloud.isLoggedIn())
     {
         Json account = cloud.loggedUserData();
-        account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(NEW_USERS));
+        account["user_id"] = "user_" + std::to_string(1 + Stage::get().random().below(HIGHEST_USER_NUMBER));
         cloud.setLoggedUserData(std::move(account));
     }
     LMS::getInstance().setRankingKey({});

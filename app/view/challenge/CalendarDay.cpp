@@ -52,7 +52,7 @@ void CalendarDay::update(int day, int today, int progress)
     {
         addBackground(FUTURE_COLOR, "day_mould");
         write(number, progressText,
-              {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // looks pressed in
+              {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // as if pressed in
         write(number, progressText, {.color = FUTURE_FONT_COLOR});
         return setTouchable(false);
     }

@@ -25,7 +25,7 @@ constexpr std::array<Color, 5> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0x51800B
 constexpr float HEADER_HEIGHT = 60, CORNER_RADIUS = 14;
 constexpr float MIDDLE_X = GameOfTheDay::BG_WIDTH / 2;
 constexpr float ICON_Y = 140;                       // the picture's middle
-constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // tops of the texts
+constexpr float ACTIVITY_Y = 210, CATEGORY_Y = 270; // the texts' upper edges
 constexpr float TEXT_SIZE = 24;
 
 } // namespace

@@ -17,7 +17,7 @@ public:
 
     // Shows the calendar's entry of an activity with its result.
     void update(const stage::Xml& entry);
-    // Shows the stars for a score in percent of the full one.
+    // Shows the stars for a score, given in percent of the full score.
     void showStars(int normalScore);
     // Lets the stars of a new run fade in if they are more than the entry has.
     void updateScore(int normalScore);

@@ -35,7 +35,7 @@ private:
     void win(Medal& medal);
 
     stage::Ref<stage::SlicedImage> _bar, _fullBar;
-    stage::Ref<stage::Node> _indicator; // stands at the bar's end
+    stage::Ref<stage::Node> _indicator; // stands where the bar's filled part ends
     std::vector<Medal> _medals;
     stage::Ref<stage::Clip> _twinkle;
 };

@@ -145,7 +145,7 @@ void TodayWorkout::onActivityComplete(const RunResult& run)
 {
     if (run.normalScore() != 0)
     {
-        _tiles[_currTest]->updateScore(run.normalScore()); // first, to compare with the old stars
+        _tiles[_currTest]->updateScore(run.normalScore()); // before _report() replaces the old stars
         _report(_games[_currTest], run);
     }
     _btnNext->show();

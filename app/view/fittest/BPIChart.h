@@ -15,7 +15,7 @@ class BPIChart : public stage::Node
 public:
     BPIChart();
 
-    void update(const std::vector<double>& results); // see fitScore()
+    void update(const std::vector<double>& results); // of the tests done so far, see fitScore()
 
 private:
     stage::Ref<stage::Text> _txtState, _txtGuide;

@@ -33,7 +33,7 @@ private:
 
     std::vector<stage::Xml> _tests;
     std::vector<double> _results; // of the tests done so far, see fitScore()
-    bool _wasPlayed = false;      // a test was played since the app started
+    bool _wasPlayed = false;      // whether a test was played since the app started
 
     stage::Ref<stage::Node> _screen; // everything but the games and pages that cover it
     std::vector<stage::Ref<TestCard>> _cards;

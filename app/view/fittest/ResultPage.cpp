@@ -32,7 +32,7 @@ Point endOfSpoke(int index)
 ResultPage::ResultPage(const std::vector<Xml>& tests)
     : _center{Stage::WIDTH / 2, std::floor(Stage::get().height() / 2)}
 {
-    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // the rays reach farther
+    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // cuts off the rays
     add<menu::HomeWall>();
     const auto rays = add<Image>(AppState::get().assets->texture("rays"));
     rays->alignPivot();

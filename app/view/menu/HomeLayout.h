@@ -4,8 +4,8 @@ namespace menu
 {
 
 // Where the home menu's parts stand, from top to bottom, on a screen of a given height. Whatever height is
-// left over becomes three equal margins: under the title band, above the lower edge, and between a short tab
-// and the panel below it.
+// left over goes into three margins: under the title band, above the lower edge, and between a short tab and
+// the panel below it.
 struct HomeLayout
 {
     static constexpr int HEADER_HEIGHT = 60; // of a tab

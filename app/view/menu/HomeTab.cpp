@@ -44,7 +44,7 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
     const auto background = add<Node>();
     background->setTouchable(false); // it also covers the headers of other tabs
     _shadow = background->add<SheetShadow>(_sheet);
-    _folder = background->add<Shape>();
+    _tabShape = background->add<Shape>();
     _paper = background->add<Node>();
     addPaper({_header.x, _header.y, _header.width, _header.height + 2 * RIM_WIDTH});
     addPaper(_sheet);
@@ -79,12 +79,12 @@ void HomeTab::setChosen(bool isChosen)
 {
     const std::vector<Point> line = outline(isChosen);
     const float shadeAlpha = isChosen ? 0 : GLEAM_ALPHA;
-    _folder->clear().polygon(line, Fill{.color = _look.color});
+    _tabShape->clear().polygon(line, Fill{.color = _look.color});
     _light->clear()
         .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM_ALPHA, .toAlpha = 0})
         .polygon(line, Fill{.color = SHADE, .alpha = shadeAlpha, .toAlpha = shadeAlpha + GLEAM_ALPHA});
     _line->clear().polyline(line, {.thickness = LINE_WIDTH, .color = _look.lineColor}, true);
-    for (const Ref<Shape>& part : {_folder, _light, _line})
+    for (const Ref<Shape>& part : {_tabShape, _light, _line})
         part->setY(isChosen ? 0 : LOWERED_BY);
     _label->setY(isChosen ? 0 : LOWERED_BY / 2); // in the middle of what is seen of the header
     for (const Ref<Node>& part : {_shadow, _paper, _content})

@@ -47,7 +47,7 @@ private:
     stage::Rect _header;
     stage::Rect _sheet;
     stage::Ref<stage::Node> _shadow; // of the sheet
-    stage::Ref<stage::Shape> _folder;
+    stage::Ref<stage::Shape> _tabShape;
     stage::Ref<stage::Node> _paper;
     stage::Ref<stage::Shape> _light;
     stage::Ref<stage::Node> _label;

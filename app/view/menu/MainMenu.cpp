@@ -126,7 +126,7 @@ void MainMenu::showDay(int day)
 
 void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
 {
-    _dailyChallenge->updateScore(challenge, run.normalScore()); // first, to compare with the old stars
+    _dailyChallenge->updateScore(challenge, run.normalScore()); // before the calendar gets the new stars
     _achievement->update(_currDay, challenge, run);
     _calendar->update(_currDay);
 }

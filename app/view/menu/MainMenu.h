@@ -24,7 +24,7 @@ public:
 
     // Shows and records a run of the daily challenge. `challenge` is the calendar entry that was launched.
     void updateAchievement(const stage::Xml& challenge, const RunResult& run);
-    // Shows the player's progress after it has been replaced.
+    // Shows the player's progress after a backup has been restored.
     void update();
     void onAccountClosed();
 

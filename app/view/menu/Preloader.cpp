@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr float BAR_X = 240;
-constexpr float BAR_Y = 40; // from its lower edge to the screen's
+constexpr float BAR_Y = 40; // from the bar's lower edge to the screen's
 constexpr float BAR_WIDTH = 800;
 constexpr float BAR_HEIGHT = 80;
 constexpr float BORDER_WIDTH = 4;

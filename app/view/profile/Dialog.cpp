@@ -12,7 +12,7 @@ namespace profile
 namespace
 {
 
-constexpr float KEY_WIDTH = 192, KEY_HEIGHT = 64, ANSWER_HEIGHT = 96;
+constexpr float KEY_WIDTH = 192, KEY_HEIGHT = 64, TALL_KEY_HEIGHT = 96;
 constexpr float GAP = 40;
 constexpr float PADDING = 24;
 
@@ -22,7 +22,7 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
                const std::vector<Choice>& choices)
     : TitledSheet(size, title)
 {
-    const float keyHeight = choices.size() > 1 ? ANSWER_HEIGHT : KEY_HEIGHT;
+    const float keyHeight = choices.size() > 1 ? TALL_KEY_HEIGHT : KEY_HEIGHT;
     const float keyY = size.height - PADDING - keyHeight;
     sheet()
         .add<Text>(message,

@@ -13,7 +13,7 @@ class Preloader : public stage::Node
 public:
     Preloader();
 
-    // The owner of the veil makes it visible.
+    // Doesn't make the veil visible.
     void setMessage(const std::string& message) { _message->setText(message); }
 
 private:

@@ -49,7 +49,7 @@ private:
 
     void updateNickname();
     void saveNickname(const std::string& nickname);
-    void submit(); // called when Return is pressed
+    void submit(); // on Return after email or password
     bool checkInput();
     void onSignUp();
     void onSignIn();

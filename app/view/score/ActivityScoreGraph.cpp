@@ -49,15 +49,15 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
 }
 
 // The sky glows at the hill's foot, and is dark enough at the top for what is written there.
-void ActivityScoreGraph::addEveningSky(float width, float height, float corner)
+void ActivityScoreGraph::addEveningSky(float width, float height, float cornerRadius)
 {
     constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
-    const float horizon = height - Hill::PADDING;
-    const Radii upperCorners = {.topLeft = corner, .topRight = corner};
+    const float horizonY = height - Hill::PADDING;
+    const Radii upperCorners = {.topLeft = cornerRadius, .topRight = cornerRadius};
     add<Shape>()
-        ->rect({0, 0, width, 0.6f * horizon}, {.color = DUSK, .alpha = 0.55f, .toAlpha = 0}, upperCorners)
-        .rect({0, 0, width, horizon}, {.color = GLOW, .alpha = 0, .toAlpha = 0.75f}, upperCorners)
-        .rect({0, horizon, width, Hill::PADDING}, {.color = colors::RESULT_INK},
+        ->rect({0, 0, width, 0.6f * horizonY}, {.color = DUSK, .alpha = 0.55f, .toAlpha = 0}, upperCorners)
+        .rect({0, 0, width, horizonY}, {.color = GLOW, .alpha = 0, .toAlpha = 0.75f}, upperCorners)
+        .rect({0, horizonY, width, Hill::PADDING}, {.color = colors::RESULT_INK},
               {.bottomRight = Hill::PADDING, .bottomLeft = Hill::PADDING});
 }
 
@@ -176,7 +176,7 @@ void ActivityScoreGraph::celebrate()
     const auto rays = addLight("rays", 2, 0.32f);
     rays->tween(FADE_IN + PARTY_TIME + FADE_OUT, {.rotation = 0.5f, .ease = Ease::LINEAR});
 
-    // The digits come over the kestrel, or beside it where there is no sky left above.
+    // The digits appear above the kestrel, or beside it if there is no room above.
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();

@@ -31,7 +31,7 @@ public:
     void celebrate();
 
 private:
-    void addEveningSky(float width, float height, float corner);
+    void addEveningSky(float width, float height, float cornerRadius);
     void draw();
     void drawMarks();
     void drawStanding();

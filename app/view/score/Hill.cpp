@@ -27,13 +27,13 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
     wood->setSize(width - 2 * PADDING, height - PADDING);
     wood->setTint(look.top);
     wood->setAlpha(0.4f);
-    _sun = add<Node>();
-    _sun->add<Shape>()->areaUnder(curve, height, {.color = LIGHT, .alpha = look.sunlight, .toAlpha = 0});
+    _sunlight = add<Node>();
+    _sunlight->add<Shape>()->areaUnder(curve, height, {.color = LIGHT, .alpha = look.sunlight, .toAlpha = 0});
     add<Shape>()->polyline(curve, {.thickness = look.thickness, .color = look.line});
     _marks = add<Shape>();
 
     _signs = {addSign("LOW", 0), addSign("HIGH", 1)};
-    _sun->setClip(Rect{});
+    _sunlight->setClip(Rect{});
 }
 
 Rect Hill::addSign(const char* words, float partX)
@@ -54,25 +54,25 @@ Point Hill::pointAt(double z) const
 {
     const double part = (z / WorldStanding::MAX_Z + 1) / 2;
     const double density = std::exp(-z * z / 2) / std::sqrt(2 * std::numbers::pi);
-    const float foot = _height - PADDING;
+    const float footY = _height - PADDING;
     return {PADDING + static_cast<float>(part) * (_width - 2 * PADDING),
-            foot - 2 * foot * static_cast<float>(density)};
+            footY - 2 * footY * static_cast<float>(density)};
 }
 
 void Hill::lightUpTo(double z)
 {
     _litTo = z;
-    _sun->setClip(Rect{0, 0, pointAt(z).x, _height});
+    _sunlight->setClip(Rect{0, 0, pointAt(z).x, _height});
 }
 
 Point Hill::seatAt(double z, float size) const
 {
-    const float tail = 0.3f * size, breast = 0.12f * size; // how far they reach from the bird's feet
-    const float claws = 0.2f * size;
+    const float tailReach = 0.3f * size, breastReach = 0.12f * size; // from the bird's feet
+    const float clawReach = 0.2f * size;
     const Point place = pointAt(z);
     for (const Rect& sign : _signs)
-        if (place.x - tail < sign.right() && place.x + breast > sign.left())
-            return {std::clamp(place.x, sign.left() + claws, sign.right() - claws), sign.top()};
+        if (place.x - tailReach < sign.right() && place.x + breastReach > sign.left())
+            return {std::clamp(place.x, sign.left() + clawReach, sign.right() - clawReach), sign.top()};
     return place;
 }
 

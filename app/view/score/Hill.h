@@ -47,7 +47,7 @@ private:
     float _width, _height;
     double _litTo = 0;
     std::array<stage::Rect, 2> _signs; // LOW and HIGH
-    stage::Ref<stage::Node> _sun;
+    stage::Ref<stage::Node> _sunlight;
     stage::Ref<stage::Shape> _marks;
 };
 

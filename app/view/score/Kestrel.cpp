@@ -38,7 +38,7 @@ Kestrel::Kestrel(float size) : _stature(size)
 void Kestrel::fly(double seconds, std::function<Point(float)> way, std::function<void()> then)
 {
     _flight.cancel();
-    _pride.cancel();
+    _restTimer.cancel();
     _standing->hide();
     _flying->show();
     setPosition(way(0));
@@ -69,7 +69,7 @@ void Kestrel::land()
     _body->setRotation(0);
     _body->setScale(1.15f, 0.75f);
     _body->tween(0.7, {.scale = 1, .ease = Ease::ELASTIC_OUT});
-    _pride = after(PROUD_SECONDS, [this] { rest(); });
+    _restTimer = after(PROUD_SECONDS, [this] { rest(); });
 }
 
 // Takes one deep breath, no more: an endless animation would keep the whole screen being drawn.

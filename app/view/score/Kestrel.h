@@ -27,7 +27,7 @@ private:
     stage::Ref<stage::Node> _body;
     stage::Ref<stage::Image> _standing;
     stage::Ref<stage::Clip> _flying;
-    stage::Steps::Handle _flight, _pride;
+    stage::Steps::Handle _flight, _restTimer;
 };
 
 } // namespace score

@@ -60,7 +60,7 @@ export const flowerHead = (petals, colour, heart = '#ffc93c') => [
     disc(0, 0, 4, heart),
 ];
 
-// A lawn. `corners` are filled with 'trees' or nothing; `stripes` are left by a mower.
+// A lawn, perhaps with the stripes that a mower leaves. `corners` are filled with 'trees' or nothing.
 export function lawn({
     time = 'day',
     hue = 0,
@@ -92,7 +92,7 @@ export function lawn({
     ];
 }
 
-// Square flagstones `side` wide with the sun on them. `second` is the tone of every other one.
+// Square flagstones `side` wide with the sun on them. `second` is the tone of every other flagstone.
 export function paving({
     time = 'day',
     hue = 0,

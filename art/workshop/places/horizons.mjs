@@ -43,7 +43,7 @@ export function field({
     saturation = 1,
     seed = 6,
     crop = '#9ccb3c',
-    clouds = true,
+    hasClouds = true,
 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation }),
@@ -77,7 +77,7 @@ export function field({
     return [
         whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
         glow(440, 400, 640, paint.sun, 0.9),
-        clouds
+        hasClouds
             ? faded(
                   time === 'night' ? 0.25 : 0.9,
                   blurred(4, cloud(820, 210, 1.1), cloud(90, 170, 0.8, 0.7), cloud(1130, 330, 0.5, 0.6)),
@@ -318,7 +318,7 @@ export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) 
     ];
 }
 
-// A lighthouse in red and white, with its lamp at seven eighths of its height.
+// A lighthouse in red and white, with its lamp near the top.
 export function lighthouse(x, foot, height) {
     const half = share => 30 - 12 * share;
     const storey = (low, high, colour) =>
@@ -336,7 +336,7 @@ export function lighthouse(x, foot, height) {
     );
 }
 
-// Roofs as far as one sees; by night and at dusk there is light in the windows.
+// Roofs as far as one sees; by night and at dusk there is light in many windows.
 export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation }),
@@ -346,7 +346,7 @@ export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) 
             wall = mix(paint(chance.pick(['#f3e4c8', '#f0d3b4', '#e6dccf', '#dfe3dc'])), haze, 0.2),
             roof = mix(paint(chance.pick(['#d8693f', '#c2553a', '#b5674a', '#d98a54'])), haze, 0.25),
             high = size * chance.between(0.5, 0.66),
-            lit = chance() < 0.6;
+            isLit = chance() < 0.6;
         return [
             rect(
                 x,
@@ -374,7 +374,7 @@ export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) 
                     width * 0.24,
                     size * 0.3,
                     3,
-                    lit ? lamp : mix(wall, SHADE, 0.45),
+                    isLit ? lamp : mix(wall, SHADE, 0.45),
                 ),
             ),
         ];

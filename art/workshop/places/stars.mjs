@@ -53,19 +53,20 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
             }),
         );
     });
-    const core = Array.from({ length: 24 }, (_, i) => {
+    const bandLine = Array.from({ length: 24 }, (_, i) => {
         const [x, y] = bandPointAt(i / 23).map(value => (value + chance.between(-16, 16)).toFixed(0));
         return `${i ? 'L' : 'M'}${x} ${y}`;
     }).join('');
-    const scattered = Array.from({ length: 900 }, () => {
-        const inBand = chance() < 0.66,
-            [x, y] = inBand ? bandPointAt(chance()) : [chance.between(0, 1280), chance.between(0, 960)];
+    const smallStars = Array.from({ length: 900 }, () => {
+        const isInBand = chance() < 0.66,
+            [x, y] = isInBand ? bandPointAt(chance()) : [chance.between(0, 1280), chance.between(0, 960)];
         const drift = (chance() + chance() + chance() - 1.5) * 120;
-        return inBand ? [x + drift * 0.5, y + drift] : [x, y];
+        return isInBand ? [x + drift * 0.5, y + drift] : [x, y];
     });
-    const bright = Array.from({ length: 60 }, () => [chance.between(0, 1280), chance.between(0, 900)]).filter(
-        ([x, y]) => offCentre(x, y) > 0.72,
-    );
+    const brightStars = Array.from({ length: 60 }, () => [
+        chance.between(0, 1280),
+        chance.between(0, 900),
+    ]).filter(([x, y]) => offCentre(x, y) > 0.72);
     return [
         land
             ? wideWhole(
@@ -74,10 +75,10 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
             : wideWhole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
         wideGlow(260, 250, 800, shine(0.12), 0.75),
         blurred(26, clouds),
-        blurred(20, line(core, shine(0.66), 40, { opacity: 0.3 })),
-        dots(scattered.slice(0, 640), 1.6, '#dfe9ff', { opacity: 0.55 }),
-        dots(scattered.slice(640), 2.6, '#fffbe8', { opacity: 0.65 }),
-        bright
+        blurred(20, line(bandLine, shine(0.66), 40, { opacity: 0.3 })),
+        dots(smallStars.slice(0, 640), 1.6, '#dfe9ff', { opacity: 0.55 }),
+        dots(smallStars.slice(640), 2.6, '#fffbe8', { opacity: 0.65 }),
+        brightStars
             .slice(0, 18)
             .map(([x, y], i) => [
                 disc(x, y, 11 + (i % 3) * 5, halo('#cfe0ff70', '#cfe0ff18 40%', '#cfe0ff00')),

@@ -35,7 +35,7 @@ function masonry(tone, chance, { width, height, joint }) {
     return [whole(darker(tone, 0.4)), stones];
 }
 // Boards or round logs, one above the other.
-function timber(tone, chance, { height, round }) {
+function timber(tone, chance, { height, isRound }) {
     return Array.from({ length: Math.ceil(960 / height) }, (_, i) => {
         const y = i * height,
             boardColour = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
@@ -54,7 +54,7 @@ function timber(tone, chance, { height, round }) {
                 1280,
                 height,
                 0,
-                round
+                isRound
                     ? downAt(
                           y,
                           y + height,
@@ -75,7 +75,7 @@ const WALL_KINDS = {
     bricks: (tone, chance) => masonry(tone, chance, { width: 96, height: 42, joint: 5 }),
     tiles: (tone, chance) => masonry(tone, chance, { width: 80, height: 80, joint: 4 }),
     boards: (tone, chance) => timber(tone, chance, { height: 80 }),
-    logs: (tone, chance) => timber(tone, chance, { height: 96, round: true }),
+    logs: (tone, chance) => timber(tone, chance, { height: 96, isRound: true }),
 };
 
 // A bare wall of 'bricks', 'tiles', 'boards' or 'logs' in the colour `tone`. By day a window's light lies on it; `sun`

@@ -81,7 +81,7 @@ export function wood({
             x < (seamless ? width - size * 45 : right + 80);
             x += size * chance.between(65, 115)
         ) {
-            const fir = chance() < firs,
+            const isFir = chance() < firs,
                 scale = size * chance.between(0.72, 1.25);
             drawn.push(
                 place(
@@ -90,7 +90,7 @@ export function wood({
                         y: +(y(x) + row * step + size * chance.between(-16, 16)).toFixed(1),
                         scale: +scale.toFixed(3),
                     },
-                    chance.pick(fir ? conifers : crowns),
+                    chance.pick(isFir ? conifers : crowns),
                 ),
             );
         }
@@ -147,7 +147,7 @@ const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
 
 // A valley. `hue` rotates the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them greyer. The
 // valley fills the side margins by itself, so pass it to wideBackground() as a thing.
-export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds = true } = {}) {
+export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, hasClouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), saturation), ...colour.split(' ').slice(1)].join(' ');
     const { sky, sun, mist, peaks, woods, deep } = PALETTES[time];
@@ -171,7 +171,7 @@ export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, clouds
     return [
         wideWhole(downAt(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
         wideWhole(radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
-        clouds
+        hasClouds
             ? faded(
                   time === 'night' ? 0.25 : 1,
                   blurred(4, cloud(786, 204), cloud(82, 190, 0.66, 0.6), cloud(1110, 160, 0.5, 0.5)),

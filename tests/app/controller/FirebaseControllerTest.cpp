@@ -137,7 +137,7 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_NE(requests[5].head.find("Bearer access-2"), std::string::npos);
     EXPECT_EQ(statuses, "401 ");
     EXPECT_EQ(ProfileManager::loadProfile()["access_token"].text(), "access-2");
-    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept, as none came
+    EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept, as no new one came
 
     // Somebody else's account is not taken over.
     replies["/v1/token"].body = R"({"user_id":"u2","access_token":"access-3"})";

@@ -41,14 +41,14 @@ TEST(SoundManager, OneSoundTrackPlaysAtATime)
     SoundManager sounds(stage.steps());
     for (const char* name : {"calm", "wild"})
         sounds.addSound(name, make<Sound>(name, samples));
-    std::string ended;
-    sounds.playSoundTrack("calm", {.then = [&] { ended += "calm"; }});
-    sounds.playSoundTrack("wild", {.then = [&] { ended += "wild"; }});
+    std::string endedTracks;
+    sounds.playSoundTrack("calm", {.then = [&] { endedTracks += "calm"; }});
+    sounds.playSoundTrack("wild", {.then = [&] { endedTracks += "wild"; }});
     sounds.playSoundTrack("misspelt");
-    sounds.playSoundTrack("wild", {.then = [&] { ended += "wild"; }});
+    sounds.playSoundTrack("wild", {.then = [&] { endedTracks += "wild"; }});
     for (int i = 0; i < 30; ++i)
         stage.advance(0.05);
-    EXPECT_EQ(ended, "wild");
+    EXPECT_EQ(endedTracks, "wild");
 
     sounds.muteSound();
     EXPECT_EQ(stage.speaker().volume(), 0);

@@ -7,10 +7,10 @@
 
 TEST(CloudTools, FillTheMonthsRankingAndCountTheScore)
 {
-    std::string counts = "null";
+    std::string countsReply = "null";
     WebServer server(
         [&](const WebServer::Request& request) {
-            return WebServer::Reply{200, request.method == "GET" ? counts : "{}"};
+            return WebServer::Reply{200, request.method == "GET" ? countsReply : "{}"};
         });
     AppWorld world;
     world.settings.set("databaseAddress", server.address());
@@ -19,7 +19,7 @@ TEST(CloudTools, FillTheMonthsRankingAndCountTheScore)
 
     tools.generateWorldBrains();
     world.passTime(1);
-    counts = R"({"-a":{"counter":2},"-b":{"counter":7}})";
+    countsReply = R"({"-a":{"counter":2},"-b":{"counter":7}})";
     tools.generateWorldBrains();
     world.passTime(1);
 

@@ -183,8 +183,8 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
             layer->pause();
         if (event != PAUSE)
             isDown[finger] = event == MOVE || event == PRESS;
-        const double rest = std::array{0.1, 0.7, 6.}[random.below(3)];
-        for (double time = 0; time < rest; time += 0.1)
+        const double restSeconds = std::array{0.1, 0.7, 6.}[random.below(3)];
+        for (double time = 0; time < restSeconds; time += 0.1)
             stage.advance(0.1);
 
         EXPECT_TRUE(isHeld(*piece) || piece->position() == place) << events;

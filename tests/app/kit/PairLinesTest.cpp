@@ -85,7 +85,7 @@ TEST_F(PairLinesTest, JoinsOnlyFromANeighbouringCell)
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
-    // Without `joinsDiagonally`, as for pipes, they aren't joined there.
+    // Without `joinsDiagonally`, as for pipes, a corner joins no cells.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
     for (const bool joinsDiagonally : {true, false})
     {
@@ -110,7 +110,7 @@ TEST_F(PairLinesTest, IsNotCompleteWhileACellIsLeft)
     EXPECT_EQ(stroke({{0, 1}, {0, 2}, {1, 2}, {1, 1}}), JOINED);
     EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
     EXPECT_FALSE(lines.isComplete()); // three cells are left
-    // A line goes neither through another one nor over a hole.
+    // A line goes neither through another line nor over a hole.
     EXPECT_EQ(stroke({{0, 0}, {2, 0}, {2, 2}, {1, 2}, {2, 2}, {3, 2}, {3, 1}}), NONE);
     EXPECT_EQ(lines.line(0).back(), (Cell{2, 2}));
     EXPECT_FALSE(lines.isComplete());

@@ -52,13 +52,13 @@ TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
     EXPECT_NEAR(diagonalGrid.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
 
     // A wall in the middle column. If its lowest cell is open, the way leads round the wall, else through it.
-    constexpr double WALL = 10000;
+    constexpr double WALL_COST = 10000;
     for (const int openRows : {1, 0})
     {
         const auto cost = [openRows](Cell, Cell to)
-        { return to.col == 1 && to.row < 3 - openRows ? WALL : 1; };
+        { return to.col == 1 && to.row < 3 - openRows ? WALL_COST : 1; };
         const auto path = Astar({3, 3}, Astar::Shape::SQUARE, cost).search({0, 0}, {2, 0});
-        EXPECT_EQ(path->cost, openRows ? 6 : WALL + 1);
+        EXPECT_EQ(path->cost, openRows ? 6 : WALL_COST + 1);
         EXPECT_EQ(path->cells.size(), openRows ? 7 : 3);
     }
 }
@@ -113,7 +113,7 @@ TEST(Maze, TurnsIntoTilesOfRoadAndWall)
     const auto tiles = maze.tiles();
     ASSERT_EQ(tiles.size(), 9);
     // tiles() counts columns from the right.
-    const auto at = [&](int col, int row) { return tiles[8 - col].at(row); };
+    const auto tileAt = [&](int col, int row) { return tiles[8 - col].at(row); };
     for (int col = 0; col <= 8; ++col)
         for (int row = 0; row <= 6; ++row)
         {
@@ -121,6 +121,6 @@ TEST(Maze, TurnsIntoTilesOfRoadAndWall)
             const bool isCellCol = col % 2, isCellRow = row % 2;
             const bool isRoad = isCellCol ? isCellRow || (row > 0 && maze.isOpen(cell, Direction::DOWN))
                                           : isCellRow && col > 0 && maze.isOpen(cell, Direction::RIGHT);
-            EXPECT_EQ(at(col, row), isRoad ? Maze::TILE_ROAD : Maze::TILE_WALL) << col << ' ' << row;
+            EXPECT_EQ(tileAt(col, row), isRoad ? Maze::TILE_ROAD : Maze::TILE_WALL) << col << ' ' << row;
         }
 }

@@ -27,13 +27,13 @@ TEST(PictureRing, ShowsTheLastPictureAgainWhileTheNextHasNotCome)
     auto& ring = content->shared<PictureRing>();
     EXPECT_EQ(ring.next(), assets->texture("holiday_toys"));
 
-    std::set<std::string> seen;
+    std::set<std::string> seenNames;
     for (int deal = 1; deal <= 3; ++deal)
     {
         stage.advance(0.1);
         const auto picture = ring.next();
-        seen.insert(picture->name());
+        seenNames.insert(picture->name());
         EXPECT_EQ(ring.next(), picture);
     }
-    EXPECT_EQ(seen, (std::set<std::string>{"holiday_fair", "holiday_toys"}));
+    EXPECT_EQ(seenNames, (std::set<std::string>{"holiday_fair", "holiday_toys"}));
 }

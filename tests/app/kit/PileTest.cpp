@@ -62,5 +62,5 @@ TEST_F(PileTest, FillsUpAgainWhenSomethingIsTaken)
     EXPECT_EQ(pile->childCount(), 9);
     passTime(3);
     EXPECT_EQ(pile->childCount(), 10);
-    EXPECT_EQ(lowest->position(), place); // it has left the physics world
+    EXPECT_EQ(lowest->position(), place); // the ball has left the physics world
 }

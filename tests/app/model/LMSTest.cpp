@@ -49,9 +49,9 @@ TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
         EXPECT_EQ(store.db()[category].dump(), R"({"bpi":0,"oldBpi":0,"noRuns":0,"totalScore":0})");
 
     store.update({RAROZ, 100, 300});
-    LMS later;
-    start(later);
-    EXPECT_EQ(later.db(), store.db());
+    LMS laterStore;
+    start(laterStore);
+    EXPECT_EQ(laterStore.db(), store.db());
 }
 
 TEST_F(LMSTest, UpdatesTheIndexWithEachRun)
@@ -131,9 +131,9 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
     {
         fs::copy_file(home.path() / "LMS.data.previous", home.path() / "sound");
         std::ofstream(home.path() / "LMS.data") << damage;
-        LMS later;
-        start(later);
-        EXPECT_EQ(later.db(), before) << damage;
+        LMS laterStore;
+        start(laterStore);
+        EXPECT_EQ(laterStore.db(), before) << damage;
         fs::rename(home.path() / "sound", home.path() / "LMS.data.previous");
     }
 }
@@ -142,13 +142,13 @@ TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
 {
     const auto runsAfter = [this](const RunResult& run)
     {
-        LMS ending, later;
-        start(ending);
-        ending.keepUnrecordedRun(run);
-        ending.flush();
-        start(later);
-        EXPECT_FALSE(later.db().has("closingRun"));
-        return later.db()["noRuns"].integer();
+        LMS endingStore, laterStore;
+        start(endingStore);
+        endingStore.keepUnrecordedRun(run);
+        endingStore.flush();
+        start(laterStore);
+        EXPECT_FALSE(laterStore.db().has("closingRun"));
+        return laterStore.db()["noRuns"].integer();
     };
     EXPECT_EQ(runsAfter({RAROZ, 350, 200}), 1);
     EXPECT_EQ(runsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
@@ -165,12 +165,12 @@ TEST_F(LMSTest, TakesOverTheFormerStore)
         "observation":{"Differences":{"noRuns":2,"totalScore":50}}})"));
     former.flush();
 
-    LMS later;
-    start(later);
-    EXPECT_EQ(later.db()["attention"]["bpi"].number(), 100);
-    EXPECT_EQ(later.db()["observation"]["bpi"].number(), 25);
-    EXPECT_EQ(later.db()["bpi"].number(), 62.5);
-    EXPECT_EQ(later.db()["noRuns"].integer(), 9);
+    LMS laterStore;
+    start(laterStore);
+    EXPECT_EQ(laterStore.db()["attention"]["bpi"].number(), 100);
+    EXPECT_EQ(laterStore.db()["observation"]["bpi"].number(), 25);
+    EXPECT_EQ(laterStore.db()["bpi"].number(), 62.5);
+    EXPECT_EQ(laterStore.db()["noRuns"].integer(), 9);
 }
 
 TEST(ActivityKey, IsTheSameFromDocumentAndEntry)

@@ -21,8 +21,8 @@ public:
 
     static inline double arrivalTime = 0;
     bool isInTheAir = false;
-    int inits = 0, clears = 0, ticks = 0;
-    std::vector<Touch::Phase> touches;
+    int initCount = 0, clearCount = 0, tickCount = 0;
+    std::vector<Touch::Phase> touchPhases;
 
     using BaseGame::raiseAfter;
     void report(const char* event, const char* result) { raise(event, {{"result", result}}); }
@@ -32,16 +32,16 @@ protected:
     void initViews() override
     {
         add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE);
-        onTouch([this](const Touch& touch) { touches.push_back(touch.phase); });
+        onTouch([this](const Touch& touch) { touchPhases.push_back(touch.phase); });
     }
     void prepare(int) override
     {
-        everyTick([this](double) { ++ticks; });
+        everyTick([this](double) { ++tickCount; });
         if (arrivalTime > 0)
             arriveIn(arrivalTime);
     }
-    void init(int) override { ++inits; }
-    void clearGame() override { ++clears; }
+    void init(int) override { ++initCount; }
+    void clearGame() override { ++clearCount; }
     bool isLanding() const override { return isInTheAir; }
 };
 
@@ -51,7 +51,7 @@ public:
     using BaseActivity::BaseActivity;
 
     Ref<Game> game;
-    int newLevels = 0;
+    int newLevelCount = 0;
 
 protected:
     void initView() override
@@ -60,7 +60,7 @@ protected:
         game = board<Game>();
     }
     void newRun() override { startClock(20); }
-    void newLevel() override { ++newLevels; }
+    void newLevel() override { ++newLevelCount; }
     void onUpdateScore(const Event& event) override { addScore(event, 10, -5); }
     void onLevelComplete(const Event& event) override
     {
@@ -91,7 +91,7 @@ protected:
         Player player;
         player.until("Play");
         player.tap("Play");
-        ASSERT_TRUE(player.waitFor([this] { return game().inits == 1; }));
+        ASSERT_TRUE(player.waitFor([this] { return game().initCount == 1; }));
     }
     Sample& activity() { return static_cast<Sample&>(*world.app().sceneManager().activity()); }
     Game& game() { return *activity().game; }
@@ -108,23 +108,23 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const int before = game().ticks;
+    const int before = game().tickCount;
     world.passTime(0.5);
-    EXPECT_GT(game().ticks, before);
+    EXPECT_GT(game().tickCount, before);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
     world.passTime(0.1);
-    const int ticksAtLanding = game().ticks;
+    const int ticksAtLanding = game().tickCount;
     world.passTime(1);
-    EXPECT_EQ(game().ticks, ticksAtLanding);
+    EXPECT_EQ(game().tickCount, ticksAtLanding);
 
     ASSERT_TRUE(Player().waitFor([this] { return state() == "game_over"; }));
-    EXPECT_EQ(game().clears, 0); // the result's page is still coming
+    EXPECT_EQ(game().clearCount, 0); // the result's page is still coming
     world.passTime(1.1);
-    EXPECT_EQ(game().clears, 1);
+    EXPECT_EQ(game().clearCount, 1);
     EXPECT_EQ(activity().best()->score, 10);
-    EXPECT_EQ(activity().newLevels, 1);
+    EXPECT_EQ(activity().newLevelCount, 1);
 }
 
 TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
@@ -147,7 +147,7 @@ TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
     EXPECT_EQ(record["noRuns"], 3);
 
     play();
-    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // won, so the run would go on
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // a level is won, so the run would go on
     Stage::get().pressBack();
     EXPECT_EQ(record["noRuns"], 3);
 }
@@ -183,13 +183,13 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     game().raiseAfter(2, Game::UPDATE_SCORE, true);
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
     EXPECT_EQ(progress("score"), 10);
-    const int before = game().ticks;
+    const int before = game().tickCount;
     world.passTime(0.5);
-    EXPECT_GT(game().ticks, before); // the board goes on until the player has seen the last points
+    EXPECT_GT(game().tickCount, before); // the board goes on until the player has seen the last points
     world.passTime(1);
-    const int ticksWhenSeen = game().ticks;
+    const int ticksWhenSeen = game().tickCount;
     world.passTime(0.3);
-    EXPECT_EQ(game().ticks, ticksWhenSeen);
+    EXPECT_EQ(game().tickCount, ticksWhenSeen);
     EXPECT_EQ(progress("score"), 10);
 }
 
@@ -208,7 +208,7 @@ TEST_F(BaseRunTest, LetsShortMovesEndBeforeItStops)
     activity().resume();
     world.passTime(1);
     EXPECT_EQ(piece->position(), (Point{100, 100}));
-    EXPECT_EQ(game().touches.back(), Touch::Phase::CANCELLED);
+    EXPECT_EQ(game().touchPhases.back(), Touch::Phase::CANCELLED);
     const float stoppedX = traveller->x();
     world.passTime(0.5);
     EXPECT_EQ(traveller->x(), stoppedX);
@@ -221,9 +221,9 @@ TEST_F(BaseRunTest, DealsTheNextLevelOnceTheResultHasBeenSeen)
     game().raiseAfter(2, Game::LEVEL_COMPLETE, true);
     ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 0; }, 2));
     world.passTime(0.9);
-    EXPECT_EQ(game().inits, 1);
+    EXPECT_EQ(game().initCount, 1);
     world.passTime(0.8);
-    EXPECT_EQ(game().inits, 2);
+    EXPECT_EQ(game().initCount, 2);
 }
 
 TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesAreInPlace)
@@ -234,17 +234,17 @@ TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesAreInPlace)
     const int time = progress("time");
     EXPECT_EQ(time, 20 - 3); // the clock started with the level
 
-    for (const auto& [result, newLevels] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
+    for (const auto& [result, newLevelCount] : {std::pair{Game::SUCCESS, 2}, {Game::FAIL, 2}})
     {
-        const int inits = game().inits;
+        const int initCount = game().initCount;
         game().report(Game::LEVEL_COMPLETE, result);
         game().report(Game::LEVEL_COMPLETE, result); // the second report is ignored
         world.passTime(1.4);
-        EXPECT_EQ(game().inits, inits);
+        EXPECT_EQ(game().initCount, initCount);
         world.passTime(0.5);
-        EXPECT_EQ(game().inits, inits + 1);
+        EXPECT_EQ(game().initCount, initCount + 1);
         EXPECT_EQ(progress("time"), time); // the clock stood still meanwhile
-        EXPECT_EQ(activity().newLevels, newLevels);
+        EXPECT_EQ(activity().newLevelCount, newLevelCount);
     }
     world.passTime(1);
     EXPECT_EQ(progress("time"), time - 1);
@@ -312,7 +312,7 @@ TEST_F(BaseRunTest, TakesTheFingerOffTheBoardWithEachDeal)
     Stage::get().release();
     world.passTime(0.1);
     using enum Touch::Phase;
-    EXPECT_EQ(game().touches, (std::vector{BEGAN, MOVED, CANCELLED}));
+    EXPECT_EQ(game().touchPhases, (std::vector{BEGAN, MOVED, CANCELLED}));
 }
 
 TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
@@ -336,5 +336,5 @@ TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
     world.passTime(1.5);
     EXPECT_EQ(activity().progress(),
               Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":20})"));
-    EXPECT_EQ(game().inits, 2);
+    EXPECT_EQ(game().initCount, 2);
 }

@@ -189,16 +189,16 @@ TEST_F(AssetsTest, loadsNothingAfterACancel)
         PURGING,
         DESTROYING_ASSETS
     };
-    for (const auto by :
+    for (const auto cancelledBy :
          {CancelledBy::DESTROYING_OWNER, CancelledBy::PURGING, CancelledBy::DESTROYING_ASSETS})
     {
         auto assets = make<Assets>();
         auto owner = std::make_unique<Steps>(_stage.steps());
         bool isDone = false;
         assets->load(*owner, {"game"}, [&] { isDone = true; });
-        if (by == CancelledBy::DESTROYING_OWNER)
+        if (cancelledBy == CancelledBy::DESTROYING_OWNER)
             owner = nullptr;
-        else if (by == CancelledBy::PURGING)
+        else if (cancelledBy == CancelledBy::PURGING)
             assets->purge();
         else
             assets = nullptr;

@@ -69,10 +69,10 @@ TEST_F(StorageTest, DamagedCopiesGiveWayToThePreviousOne)
 TEST_F(StorageTest, AFolderBelongsToOneProcess)
 {
     {
-        const FolderLock first(storage.folder());
+        const FolderLock firstLock(storage.folder());
         EXPECT_THROW(FolderLock{storage.folder()}, std::runtime_error);
     }
-    const FolderLock later(storage.folder());
+    const FolderLock laterLock(storage.folder());
 }
 
 TEST_F(StorageTest, OnlyTheOwnerCanReadPrivateFiles)
@@ -142,7 +142,7 @@ TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
 {
     const std::string filling(20000, 'x');
-    int newest = 0;
+    int newestState = 0;
     for (int round = 0; round < 200; ++round)
     {
         int pipeEnds[2];
@@ -150,7 +150,7 @@ TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
         const pid_t child = fork();
         if (child == 0)
         {
-            for (int state = newest + 1;; ++state)
+            for (int state = newestState + 1;; ++state)
             {
                 storage.save("state", Json{{"state", state}, {"filling", filling}}.dump());
                 if (::write(pipeEnds[1], &state, sizeof state) < 0)
@@ -158,21 +158,21 @@ TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
             }
         }
         close(pipeEnds[1]);
-        int saved = 0;
-        ASSERT_EQ(read(pipeEnds[0], &saved, sizeof saved), static_cast<ssize_t>(sizeof saved));
+        int savedState = 0;
+        ASSERT_EQ(read(pipeEnds[0], &savedState, sizeof savedState), static_cast<ssize_t>(sizeof savedState));
         usleep(round * 37 % 1500);
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
         for (int state; read(pipeEnds[0], &state, sizeof state) > 0;)
-            saved = state;
+            savedState = state;
         close(pipeEnds[0]);
 
         const auto content = storage.load("state", isJson);
         ASSERT_TRUE(content);
-        newest = Json::parse(*content).value()["state"].integer();
+        newestState = Json::parse(*content).value()["state"].integer();
         // The state being saved at the kill may or may not be there.
-        ASSERT_GE(newest, saved);
-        ASSERT_LE(newest, saved + 1);
+        ASSERT_GE(newestState, savedState);
+        ASSERT_LE(newestState, savedState + 1);
     }
     EXPECT_FALSE(fs::exists(storage.folder() / "state.damaged"));
 }

@@ -28,7 +28,7 @@ class DrawingTest : public testing::Test
 protected:
     Color at(int x, int y) { return window.capture(stage).get(x, y) & 0xFFFFFF; }
 
-    // The brightness of the darkest and the brightest pixel, from 0 to 255.
+    // The darkest and the brightest shade of a grey area, from 0 to 255.
     std::pair<int, int> brightnessRange(Rect area)
     {
         const Pixels picture = window.capture(stage);
@@ -246,7 +246,7 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 
     const Graphics::Screen screen{0, 0, 1280, 720};
     Random& random = stage.random();
-    int hidingBatches = 0;
+    int hidingBatchCount = 0;
     for (int scene = 0; scene < 15; ++scene)
     {
         root.removeChildren();
@@ -275,11 +275,11 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
         stage.draw(painter);
         Drawing everything = painter.takeDrawing();
         for (Drawing::Batch& batch : everything.batches)
-            hidingBatches += std::exchange(batch.solid, {}).has_value();
+            hidingBatchCount += std::exchange(batch.solid, {}).has_value();
         window.graphics().draw(everything, screen);
         EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
     }
-    EXPECT_GT(hidingBatches, 50);
+    EXPECT_GT(hidingBatchCount, 50);
 }
 
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
@@ -326,17 +326,17 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
     root.add<Image>(canvas);
     const Pixels shown = window.capture(stage), canvasPixels = canvas->pixels();
     ASSERT_EQ(canvasPixels.width(), 100);
-    int differentChannels = 0;
+    int differentChannelCount = 0;
     for (int y = 0; y < 100; ++y)
         for (int x = 0; x < 100; ++x)
             for (const int shift : {0, 8, 16})
             {
                 const std::uint32_t pixel = canvasPixels.get(x, y);
                 const int onBlack = (pixel >> shift & 0xFF) * (pixel >> 24) / 255;
-                differentChannels +=
+                differentChannelCount +=
                     std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
             }
-    EXPECT_LE(differentChannels, 30) << "of 30,000; edges may fall differently here and there";
+    EXPECT_LE(differentChannelCount, 30) << "of 30,000; edges may fall differently here and there";
     EXPECT_EQ(canvasPixels.get(0, 99), 0u);
 }
 

@@ -15,6 +15,7 @@ struct Box : Node
     Size extent;
 };
 
+// A box that changes its size, not its scale, when a size is set.
 struct Field : Box
 {
     using Box::Box;
@@ -185,7 +186,7 @@ TEST(NodeTest, TouchesTheSideThatFacesTheViewer)
     EXPECT_EQ(table->hit({10, 10}), back.get());
 }
 
-TEST(NodeTest, TellsEventsAtOnceToWhoeverStillListens)
+TEST(NodeTest, TellsEventsImmediatelyToWhoeverStillListens)
 {
     const Ref<Node> game = make<Node>();
     Ref<Node> board = game->add<Node>();

@@ -33,7 +33,7 @@ protected:
     }
 
     Stage _stage{{}};
-    Ref<Sound> _oneSecond = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
+    Ref<Sound> _oneSecondSound = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
     int _endedCount = 0;
 };
 
@@ -43,9 +43,9 @@ INSTANTIATE_TEST_SUITE_P(Devices, SpeakerTest, testing::Values("dummy", "none"))
 
 TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 {
-    _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({.offset = 0.5, .times = 2}));
+    _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({.offset = 0.5, .times = 2}));
     const auto endless =
-        _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({.times = Playback::FOREVER}));
+        _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({.times = Playback::FOREVER}));
     passTime(1.4);
     EXPECT_EQ(_endedCount, 0);
     passTime(0.2);
@@ -61,7 +61,7 @@ TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 {
     auto owner = std::make_unique<Steps>(_stage.steps());
-    const auto channel = _stage.speaker().play(*owner, _oneSecond, countingItsEnd({}));
+    const auto channel = _stage.speaker().play(*owner, _oneSecondSound, countingItsEnd({}));
     passTime(0.5);
     owner->pause();
     passTime(5);
@@ -77,9 +77,9 @@ TEST_P(SpeakerTest, isPausedAndCutOffWithItsOwner)
 
 TEST_P(SpeakerTest, reportsNoEndOfStoppedSounds)
 {
-    auto channel = _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({}));
+    auto channel = _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({}));
     channel.stop();
-    const auto other = _stage.speaker().play(_stage.steps(), _oneSecond, countingItsEnd({}));
+    const auto other = _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({}));
     _stage.speaker().stopAll();
     EXPECT_FALSE(channel.isPlaying());
     EXPECT_FALSE(other.isPlaying());

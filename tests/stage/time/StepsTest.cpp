@@ -169,7 +169,7 @@ TEST_F(StepsTest, GoesWithItsOwner)
     board->removeFromParent();
     board = nullptr;
     EXPECT_FALSE(call.isWaiting());
-    orphan.after(0.1, logging("x")); // nobody runs it any more
+    orphan.after(0.1, logging("x")); // never runs, as `board` is gone
     passTime(1);
     EXPECT_EQ(log, "");
     EXPECT_EQ(piece->x(), 0);
@@ -236,7 +236,7 @@ TEST(BackgroundTest, IsOverBeforeTheNextStepOfTheClock)
     EXPECT_EQ(doneCount, 20);
 }
 
-TEST_F(StepsTest, NeverHangsOnCallsThatRepeatAtOnce)
+TEST_F(StepsTest, NeverHangsOnCallsThatRepeatWithoutDelay)
 {
     int calls = 0;
     std::function<void()> again = [&]

@@ -111,7 +111,7 @@ TEST_F(TouchTest, IgnoresASecondTapWhenToldTo)
 {
     struct Case
     {
-        double after;
+        double delay;
         Point place; // the first tap was at 50, 50
         bool isHeard;
     };
@@ -122,14 +122,14 @@ TEST_F(TouchTest, IgnoresASecondTapWhenToldTo)
         stage.release();
         return !heard().empty();
     };
-    for (const auto& [after, place, isHeard] : cases)
+    for (const auto& [delay, place, isHeard] : cases)
     {
         EXPECT_TRUE(tap({50, 50}));
         EXPECT_TRUE(tap({50, 50})); // quick taps are heard until ignoreSecondTap()
         stage.ignoreSecondTap();
-        for (double time = 0; time < after; time += 1 / 30.)
+        for (double time = 0; time < delay; time += 1 / 30.)
             nextFrame();
-        EXPECT_EQ(tap(place), isHeard) << place.x << " after " << after;
+        EXPECT_EQ(tap(place), isHeard) << place.x << " after " << delay;
         EXPECT_EQ(tap({50, 50}), isHeard); // after a tap that was heard, all are heard
         for (int i = 0; i < 30; ++i)
             nextFrame();
@@ -183,7 +183,7 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
     struct Case
     {
         const char* what;
-        const char* fingers;
+        const char* script;
         std::string boxLog;
     };
     const Case cases[] = {
@@ -205,15 +205,15 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
         {"two that tap it by turns", "1 down 30, 0.3 s, 2 down 70, 1 up, 2 up", "lB lE lB lE "},
         {"taken away", "1 down 20, 1 to 50, 1 gone, 2 down 150, 2 up", "lB lC rB rE "},
     };
-    const auto play = [this](const char* fingers)
+    const auto play = [this](const char* script)
     {
-        std::istringstream steps(fingers);
+        std::istringstream words(script);
         double number = 0, x = 0;
-        for (std::string what; steps >> number >> what;)
+        for (std::string what; words >> number >> what;)
         {
             const int finger = static_cast<int>(number);
             if (what == "down" || what == "to")
-                steps >> x;
+                words >> x;
             const Point place{static_cast<float>(x), 50};
             if (what == "down")
                 stage.press(place, 0, finger);
@@ -226,16 +226,16 @@ TEST_F(TouchTest, HearsOneFingerOfSeveral)
             else
                 for (; number > 0; number -= 0.1)
                     stage.advance(0.1);
-            steps.ignore(2, ' ');
+            words.ignore(2, ' ');
         }
-        std::istringstream heardBy(heard());
+        std::istringstream phases(heard());
         std::string boxLog;
-        for (std::string phase; heardBy >> phase;)
+        for (std::string phase; phases >> phase;)
             boxLog += phase.starts_with('b') ? "" : phase + " ";
         return boxLog;
     };
-    for (const auto& [what, fingers, boxLog] : cases)
-        EXPECT_EQ(play(fingers), boxLog) << what;
+    for (const auto& [what, script, boxLog] : cases)
+        EXPECT_EQ(play(script), boxLog) << what;
 
     // After ignoreSecondTap(), a tap by the other finger is ignored, since its target may have gone.
     left->onTouch([this](const Touch& touch) { touch.ended() ? stage.ignoreSecondTap() : void(); });
@@ -321,9 +321,9 @@ TEST_F(TouchTest, HearsEachTapByTurns)
     list->allowTwoThumbs();
     for (int i = 0; i < 4; ++i)
         list->addItem(make<Box>());
-    int taps = 0, presses = 0;
+    int tapCount = 0, pressCount = 0;
     for (const auto& key : {left, right, list->items()[0], list->items()[1]})
-        key->onTouch([&](const Touch& touch) { taps += touch.ended(); });
+        key->onTouch([&](const Touch& touch) { tapCount += touch.ended(); });
 
     Random random(7);
     for (const float y : {50.f, 350.f})
@@ -336,7 +336,7 @@ TEST_F(TouchTest, HearsEachTapByTurns)
             while (stage.now() < nextTimes[finger])
                 nextFrame();
             isDown[finger] = !isDown[finger];
-            presses += isDown[finger];
+            pressCount += isDown[finger];
             if (isDown[finger])
                 stage.press({finger * 100 + 50.f, y}, 0, finger);
             else
@@ -345,7 +345,7 @@ TEST_F(TouchTest, HearsEachTapByTurns)
         }
         for (const int finger : {0, 1})
             stage.release(0, finger);
-        EXPECT_EQ(taps, presses) << y;
+        EXPECT_EQ(tapCount, pressCount) << y;
     }
 }
 
@@ -418,7 +418,7 @@ TEST_F(TouchTest, SkipsListenersWhileUntouchableOrPaused)
     stage.release();
     left->setTouchable(true);
     heard();
-    stage.press({50, 50}); // before the next frame: first, `left` hears the end of the last touch
+    stage.press({50, 50}); // before the next frame: first, `left` hears the end of the earlier touch
     EXPECT_EQ(heard(), "lC lB bB ");
     stage.release();
     heard();

@@ -25,7 +25,7 @@ struct DriverTest : testing::Test
 {
     Stage stage{{.assets = "assets", .isSilent = true}};
     Driver driver;
-    std::string touched;
+    std::string touchLog;
 
     Node& addTile(const std::string& picture, Point place, std::string name = {}, Node* parent = nullptr)
     {
@@ -34,7 +34,11 @@ struct DriverTest : testing::Test
         tile->setName(name);
         tile->onTouch(
             [this, name = name.empty() ? picture : name](const Touch& touch) {
-                touched += name + (touch.began() ? "+ " : touch.moved() ? "~ " : touch.ended() ? "- " : "x ");
+                touchLog += name
+                    + (touch.began()       ? "+ "
+                           : touch.moved() ? "~ "
+                           : touch.ended() ? "- "
+                                           : "x ");
             });
         return *tile;
     }
@@ -52,10 +56,10 @@ struct DriverTest : testing::Test
     }
     std::string touchedBy(std::initializer_list<const char*> lines)
     {
-        touched.clear();
+        touchLog.clear();
         for (const char* line : lines)
             EXPECT_EQ(answerTo(line), R"({"ok":true})") << line;
-        return touched;
+        return touchLog;
     }
 };
 
@@ -98,7 +102,7 @@ TEST_F(DriverTest, DrivesFingerAndKey)
 {
     addTile("left", {0, 0});
     addTile("right", {100, 0});
-    stage.onBack([this] { touched += "back"; });
+    stage.onBack([this] { touchLog += "back"; });
     EXPECT_EQ(touchedBy({"tap 150 50"}), "right+ right- ");
     EXPECT_EQ(touchedBy({"press 50 50"}), "left+ ");
     EXPECT_EQ(touchedBy({"move 150 50", "tick 0.1"}), "left~ ");
@@ -170,19 +174,20 @@ TEST_F(DriverTest, TouchesTheSameWhereverThingsLieInMemory)
     const auto touchNewTiles = [this](bool areOldTilesKept)
     {
         Player player;
-        std::vector<Ref<Node>> kept;
+        std::vector<Ref<Node>> keptTiles;
         stage.random() = Random(1);
-        touched.clear();
+        touchLog.clear();
         for (int i = 0; i < 20; ++i)
         {
             if (areOldTilesKept)
-                kept.insert(kept.end(), stage.root().children().begin(), stage.root().children().end());
+                keptTiles.insert(keptTiles.end(), stage.root().children().begin(),
+                                 stage.root().children().end());
             stage.root().removeChildren();
             for (const char* const name : {"a", "b", "c"})
                 addTile(name, {static_cast<float>(*name - 'a') * 400, 0});
             player.touchSomething();
         }
-        return touched;
+        return touchLog;
     };
     EXPECT_EQ(touchNewTiles(false), touchNewTiles(true));
 }

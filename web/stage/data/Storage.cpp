@@ -20,12 +20,12 @@ EM_JS(void, moveInStore, (const char* from, const char* to),
       { Module.store.move(UTF8ToString(from), UTF8ToString(to)); });
 EM_JS(void, removeFromStore, (const char* name), { Module.store.remove(UTF8ToString(name)); });
 
-fs::path previous(const fs::path& file)
+fs::path previousPath(const fs::path& file)
 {
     return fs::path(file) += ".previous";
 }
 
-fs::path damaged(const fs::path& file)
+fs::path damagedPath(const fs::path& file)
 {
     return fs::path(file) += ".damaged";
 }
@@ -40,7 +40,7 @@ Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;
-    moveInStore(file.c_str(), previous(file).c_str());
+    moveInStore(file.c_str(), previousPath(file).c_str());
     writeToStore(file.c_str(), content.data(), content.size());
     return true;
 }
@@ -49,15 +49,15 @@ std::optional<std::string> Storage::load(const std::string& name,
                                          const std::function<bool(std::string_view)>& isValid) const
 {
     const fs::path file = _folder / name;
-    for (const fs::path& copy : {file, previous(file)})
+    for (const fs::path& copy : {file, previousPath(file)})
     {
         auto content = page::read(page::Source::STORE, copy);
         if (!content)
             continue;
         if (!isValid || isValid(*content))
             return content;
-        moveInStore(copy.c_str(), damaged(copy).c_str());
-        logLine(copy.string() + " can't be read. It was set aside as " + damaged(copy).string() + ".");
+        moveInStore(copy.c_str(), damagedPath(copy).c_str());
+        logLine(copy.string() + " can't be read. It was set aside as " + damagedPath(copy).string() + ".");
     }
     return {};
 }
@@ -65,13 +65,14 @@ std::optional<std::string> Storage::load(const std::string& name,
 bool Storage::has(const std::string& name) const
 {
     const fs::path file = _folder / name;
-    return isInStore(file.c_str()) || isInStore(previous(file).c_str());
+    return isInStore(file.c_str()) || isInStore(previousPath(file).c_str());
 }
 
 void Storage::remove(const std::string& name) const
 {
     const fs::path file = _folder / name;
-    for (const fs::path& copy : {damaged(previous(file)), damaged(file), previous(file), file})
+    for (const fs::path& copy :
+         {damagedPath(previousPath(file)), damagedPath(file), previousPath(file), file})
         removeFromStore(copy.c_str());
 }
 

@@ -11,7 +11,7 @@
 namespace stage
 {
 
-// One file of a storage folder. The browser writes it in the background, so each save can begin at once.
+// One file of a storage folder. The browser writes it in the background: save() doesn't wait for that.
 class StoredFile
 {
 public:

@@ -69,14 +69,14 @@ struct Window::Parts
     const TextInput* keyboardField = nullptr;
     bool mustRedraw = true;
 
-    static inline Parts* shown = nullptr; // the page has one window
+    static inline Parts* instance = nullptr; // the page has one window
 
     // Calls a method for the browser. An exception ends the app, with a sentence for the player.
     template <auto Action, class Answer = void, class... Values> static Answer call(Values... values)
     {
         try
         {
-            return (shown->*Action)(values...);
+            return (instance->*Action)(values...);
         }
         catch (const std::exception& error)
         {
@@ -116,7 +116,7 @@ struct Window::Parts
         showField(kindOf(field), place.x, place.y, place.width, place.height, field.value().c_str());
     }
 
-    // Opens or closes the keyboard without delay, since a browser shows it only while it handles a touch.
+    // Opens or closes the keyboard without delay: browsers show a keyboard only while they handle a touch.
     void followTyping()
     {
         const TextInput* const focusedField = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
@@ -260,12 +260,12 @@ void Window::showMessage(const std::string&, const std::string& sentence)
     sayOnPage(sentence.c_str());
 }
 
-// Returns at once: the browser calls renderFrame() for each rendered frame.
+// Returns immediately: the browser calls renderFrame() for each rendered frame.
 void Window::run(Stage& stage)
 {
     _parts->stage = &stage;
     _parts->lastAdvance = emscripten_get_now();
-    Parts::shown = _parts.get();
+    Parts::instance = _parts.get();
     stage.onOpenPage([](const std::string& url) { openPage(url.c_str()); });
     Parts::offer<&Parts::press>("press");
     Parts::offer<&Parts::move>("move");

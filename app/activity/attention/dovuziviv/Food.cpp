@@ -92,16 +92,16 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
     {
         const Cut& cut = cuts[0];
         const float fromDistance = lines[1].distanceTo(cut.from), toDistance = lines[1].distanceTo(cut.to);
-        const bool crossOnFood = fromDistance != toDistance
+        const bool isCrossingOnFood = fromDistance != toDistance
             && isFoodAt(cut.from + (cut.to - cut.from) * (fromDistance / (fromDistance - toDistance)));
-        if (crossOnFood != (pieceCount == 4))
+        if (isCrossingOnFood != (pieceCount == 4))
             return {};
     }
 
     struct Weight
     {
         int pixels = 0;
-        Point sum;
+        Point placeSum;
     };
     std::array<Weight, 4> weights;
     int pixelCount = 0;
@@ -116,7 +116,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             for (std::size_t i = 0; i < lines.size(); ++i)
                 sector |= (lines[i].distanceTo(place) > 0) << i;
             ++weights[sector].pixels;
-            weights[sector].sum = weights[sector].sum + place;
+            weights[sector].placeSum = weights[sector].placeSum + place;
             ++pixelCount;
         }
 
@@ -135,7 +135,7 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
         if (weight.pixels == 0)
             return {};
         Piece piece{.outline = {{0, 0}, {_size.width, 0}, {_size.width, _size.height}, {0, _size.height}},
-                    .middle = weight.sum * (1.f / weight.pixels),
+                    .middle = weight.placeSum * (1.f / weight.pixels),
                     .share = static_cast<int>(std::lround(1000.0 * weight.pixels / pixelCount))};
         for (std::size_t i = 0; i < lines.size(); ++i)
         {

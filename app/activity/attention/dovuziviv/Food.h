@@ -21,14 +21,14 @@ public:
     {
         std::vector<stage::Point> outline; // cuts the piece out of the picture
         stage::Point middle;               // centre of mass
-        stage::Point outward;              // unit vector away from the other pieces; {0, 0} between two
+        stage::Point outward;              // unit vector away from the other pieces; {0, 0} for a middle one
         int share = 0;                     // of the food, in thousandths
     };
 
     Food(stage::Pixels picture, stage::Size size);
 
     // Returns the pieces: one cut makes two; two cuts make three or, where they cross on the food, four.
-    // Returns none unless each cut goes right through the food and that makes `pieceCount` pieces.
+    // Returns none unless the cuts go right through the food and make `pieceCount` pieces.
     std::vector<Piece> pieces(const std::vector<Cut>& cuts, int pieceCount) const;
 
 private:

@@ -23,7 +23,7 @@ void Game::initViews()
     table->add<Image>(texture("plate"))->setPosition(-250, -250);
     _food = table->add<Node>();
     _food->setFilter(Filter::shadow({.distance = 7, .color = SHADE, .alpha = 0.45f, .blur = 5}));
-    _shares = table->add<Node>();
+    _shareLayer = table->add<Node>();
     _lines = table->add<Shape>();
     _request = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
 
@@ -37,11 +37,11 @@ void Game::prepare(int level)
     _uncutFood.emplace(_picture->pixels(), _picture->size());
     _pieceCount = levelData.integer("slice");
 
-    for (Node* const layer : {_food.get(), _shares.get(), static_cast<Node*>(_lines.get())})
+    for (Node* const layer : {_food.get(), _shareLayer.get(), static_cast<Node*>(_lines.get())})
         layer->setPosition(-_picture->width() / 2, -_picture->height() / 2);
     _food->removeChildren();
     _food->add<Image>(_picture);
-    _shares->removeChildren();
+    _shareLayer->removeChildren();
     _cuts.clear();
     _lines->clear();
 
@@ -49,7 +49,7 @@ void Game::prepare(int level)
     _request->alignPivot();
     _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
     _request->setAlpha(1);
-    _request->setVisible(!isInstruction()); // the how-to-play's caption says it
+    _request->setVisible(!isInstruction()); // the how-to-play's caption says the same
 }
 
 void Game::drawCut(const Touch& touch)
@@ -73,7 +73,7 @@ void Game::drawCut(const Touch& touch)
     showCuts(touch.ended());
     const std::size_t cutsNeeded = _pieceCount == 2 ? 1 : 2;
     if (touch.ended() && _cuts.size() == cutsNeeded)
-        cut();
+        tryCuts();
 }
 
 void Game::showCuts(bool isLastDone)
@@ -84,14 +84,14 @@ void Game::showCuts(bool isLastDone)
     for (const Cut& cut : _cuts)
         _lines->line(cut.from, cut.to, {.thickness = 8, .alpha = 0.5f})
             .line(cut.from, cut.to, {.thickness = 4, .color = BLACK});
-    const auto mark = [this](Point end)
+    const auto markEnd = [this](Point end)
     { _lines->circle(end, 10, {.color = BLACK}).ring(end, 10, {.thickness = 2}); };
-    mark(_cuts.back().from);
+    markEnd(_cuts.back().from);
     if (isLastDone)
-        mark(_cuts.back().to);
+        markEnd(_cuts.back().to);
 }
 
-void Game::cut()
+void Game::tryCuts()
 {
     const auto pieces = _uncutFood->pieces(_cuts, _pieceCount);
     if (!pieces.empty())
@@ -118,12 +118,12 @@ void Game::separate(const std::vector<Food::Piece>& pieces)
         const auto slice = _food->add<Cutout>(_picture, piece.outline);
         slice->setPosition(piece.outward * GAP);
         // Smaller text for more than two pieces, which may be narrow.
-        const auto share =
-            _shares->add<Text>(numberText(piece.share / 10.0),
-                               TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});
-        share->alignPivot();
-        share->setPosition(piece.middle);
-        for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(share.get())})
+        const auto label =
+            _shareLayer->add<Text>(numberText(piece.share / 10.0),
+                                   TextStyle{.size = _pieceCount > 2 ? 36.f : 48.f, .font = "Playtime"});
+        label->alignPivot();
+        label->setPosition(piece.middle);
+        for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(label.get())})
             node->tween(
                 SEPARATION_TIME,
                 {.dx = piece.outward.x * SEPARATION, .dy = piece.outward.y * SEPARATION, .delay = LOOK_TIME});

@@ -24,15 +24,15 @@ protected:
 private:
     void drawCut(const stage::Touch& touch);
     void showCuts(bool isLastDone);
-    void cut();
+    void tryCuts();
     void separate(const std::vector<Food::Piece>& pieces);
 
-    stage::Ref<stage::Node> _food, _shares;
+    stage::Ref<stage::Node> _food, _shareLayer;
     stage::Ref<stage::Shape> _lines;
     stage::Ref<stage::Text> _request;
 
     stage::Ref<stage::Texture> _picture;
-    std::optional<Food> _uncutFood; // empty once it is cut
+    std::optional<Food> _uncutFood; // empty after the cut
     int _pieceCount = 0;            // the number asked for
     std::vector<Cut> _cuts;
     stage::Steps::Handle _badCutRemoval;

@@ -227,7 +227,7 @@ const plate = () =>
         ),
     ]);
 
-const checks = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
+const checkPattern = [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
     rect(i * 160, 0, 80, 960, 0, '#ff8a6a', { opacity: 0.16 }),
     i < 6 ? rect(0, i * 160, 1280, 80, 0, '#ff8a6a', { opacity: 0.16 }) : '',
 ]);
@@ -236,11 +236,11 @@ const ingredient = (name, x, y, size, options) =>
         { x: 8, y: 13, blur: 8, alpha: 0.55, colour: '#2a0414' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, edge: 0.6, shade: '#4a0a28', ...options }),
     );
-// A checked cloth by the window, and what the cook has left on it. Dark below, where the game says what to do.
-const cloth = wideBackground(
+// A checked cloth in daylight, and what the cook has left on it. Dark below, where the game says what to do.
+const kitchenTable = wideBackground(
     [
         tableTop({ cloth: '#a01c30', sun: '#ff9a5c' }),
-        checks,
+        checkPattern,
         whole(downAt(650, 800, '#32061800', '#320618c0')),
     ],
     ingredient('herb', 70, 560, 230, { turn: -16 }),
@@ -262,7 +262,7 @@ export const food_bread2 = { food_bread2: roundLoaf() };
 export const food_meat = { food_meat: meat() };
 
 export const DovuZivivAssets = {
-    DovuZiviv_bg: cloth,
+    DovuZiviv_bg: kitchenTable,
     plate: plate(),
     knife: picture(300, 300, figure('kitchen-knife', { x: 10, y: 10, size: 280, edge: 0.6 })),
 };

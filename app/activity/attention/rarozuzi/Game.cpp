@@ -12,7 +12,7 @@ namespace
 {
 
 constexpr int HOP_TICKS = 8;
-constexpr double LOSS_TIME = 0.5; // falling or burning
+constexpr double LOSS_TIME = 0.5; // while the bunny falls or burns
 constexpr double SLIDE_TIME = 0.5;
 constexpr int HOP_SCORE = 10; // per tile
 constexpr int FOOD_SECONDS = 3;
@@ -80,7 +80,7 @@ void Game::hop(int tiles)
     _row->advance(tiles, seconds, Ease::LINEAR);
 
     raiseAfter(seconds, UPDATE_SCORE, {{"type", "score"}, {"score", HOP_SCORE * tiles}});
-    const Track::Tile tile = _row->current().tile();
+    const Track::Tile tile = _row->currentPillar().tile();
     if (tile == Track::FOOD)
         raiseAfter(seconds, UPDATE_SCORE, {{"type", "time"}, {"time", FOOD_SECONDS}});
     if (tile == Track::GAP || tile == Track::FIRE)
@@ -105,7 +105,7 @@ void Game::land(Track::Tile tile)
     if (tile == Track::FOOD)
     {
         play("sound_eat");
-        _row->current().consumeFood();
+        _row->currentPillar().consumeFood();
     }
 }
 

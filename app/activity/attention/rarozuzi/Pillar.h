@@ -15,7 +15,7 @@ public:
     // `variant` chooses the picture of a food or a fire.
     Pillar(stage::Ref<GameContent> content, Track::Tile tile, int variant);
 
-    static float shaftHeight(); // of a pillar without food or fire
+    static float shaftHeight(); // of the pillar alone, without its food or fire
     Track::Tile tile() const { return _tile; }
     void consumeFood();
 

@@ -9,7 +9,7 @@ namespace rarozuzi
 {
 
 // Three trials on a row of pillars that never ends. A trial lasts until its clock runs out or the bunny is
-// lost; then the next one goes on from there.
+// lost; then the next trial goes on from there.
 class RarozUzi : public BaseActivity
 {
 public:

@@ -18,7 +18,7 @@ public:
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
     // The tile below the bunny when the latest advance is over.
-    Pillar& current() const { return *_pillars[_pillars.size() - 1 - TILES_AHEAD]; }
+    Pillar& currentPillar() const { return *_pillars[_pillars.size() - 1 - TILES_AHEAD]; }
 
 private:
     static constexpr int TILES_BEHIND = 3;    // to the left of the bunny's tile

@@ -41,9 +41,9 @@ const bunny = time => {
         once = (from, to) =>
             time > from && time < to ? Math.sin(((time - from) / (to - from)) * Math.PI) : 0;
     const twitch = once(0.1, 0.3) * Math.sin(time * 50) * 9,
-        closed = once(0.6, 0.72);
+        blink = once(0.6, 0.72);
     const eyelid =
-        closed > 0.3
+        blink > 0.3
             ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8)
             : '';
     return picture(

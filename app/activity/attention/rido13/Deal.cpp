@@ -25,9 +25,9 @@ Deal shuffledDeal(stage::Random& random)
     Deal deal;
     for (const int value : values)
     {
-        auto& remaining = suitsLeft.try_emplace(value, suits).first->second;
-        const std::string suit = random.pick(remaining);
-        std::erase(remaining, suit);
+        auto& remainingSuits = suitsLeft.try_emplace(value, suits).first->second;
+        const std::string suit = random.pick(remainingSuits);
+        std::erase(remainingSuits, suit);
         deal.push_back("card_" + suit + "_" + std::to_string(value));
     }
     return deal;

@@ -26,8 +26,8 @@ void Game::initViews()
     add<Baize>(content());
     _field = add<Node>();
     addTray();
-    _stockPlace = _field->add<Shape>();
-    _stockPlace->ring({}, 42, {.thickness = 5});
+    _stockRing = _field->add<Shape>();
+    _stockRing->ring({}, 42, {.thickness = 5});
     _cardLayer = _field->add<Node>();
 }
 
@@ -40,10 +40,10 @@ void Game::addTray()
     _tray->setPosition((Stage::WIDTH - WIDTH) / 2,
                        PYRAMID_BOTTOM + (Stage::get().height() - PYRAMID_BOTTOM - HEIGHT) / 2);
     _tray->add<Shape>()->rect({0, 0, WIDTH, HEIGHT}, {.color = 0x004040, .alpha = 0.8f}, Radii::all(8));
-    const auto wastePlace = _tray->add<Image>(texture("placeholder"));
-    wastePlace->alignPivot();
-    wastePlace->setPosition(WIDTH - PADDING - 4 - Card::WIDTH / 2, HEIGHT / 2);
-    _wasteMiddle = _tray->position() + wastePlace->position();
+    const auto wasteFrame = _tray->add<Image>(texture("placeholder"));
+    wasteFrame->alignPivot();
+    wasteFrame->setPosition(WIDTH - PADDING - 4 - Card::WIDTH / 2, HEIGHT / 2);
+    _wasteMiddle = _tray->position() + wasteFrame->position();
 
     _dealKey = _tray->add<Button>(texture("btn_deal"));
     _dealKey->setPosition((WIDTH - _dealKey->width()) / 2, PADDING);
@@ -58,7 +58,7 @@ void Game::prepare(int)
     _dealKey->setEnabled(true);
     _stockMiddle = isInstruction() ? Point{Stage::WIDTH / 2, Stage::get().height() - STOCK_MARGIN}
                                    : Point{Stage::WIDTH - _wasteMiddle.x, _wasteMiddle.y};
-    _stockPlace->setPosition(_stockMiddle);
+    _stockRing->setPosition(_stockMiddle);
 
     const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
     _table = Table(deal, rows());
@@ -84,7 +84,7 @@ void Game::prepare(int)
 
 void Game::dealPyramid()
 {
-    const int size = Table::sizeOf(rows());
+    const int size = Table::pyramidSize(rows());
     for (int card = 0; card < size; ++card)
     {
         const Point place = placeInPyramid(card);
@@ -143,14 +143,14 @@ void Game::remove(const std::vector<int>& cards)
     for (const int card : cards)
     {
         _table.remove(card);
-        fade(*_cards[card], (card == cards.front()) == isFirstToLeft);
+        flyAway(*_cards[card], (card == cards.front()) == isFirstToLeft);
     }
     raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", REMOVAL_SCORE}});
     if (_table.isCleared())
         finish();
 }
 
-void Game::fade(Card& card, bool isToLeft)
+void Game::flyAway(Card& card, bool isToLeft)
 {
     constexpr float RADIUS = 100;
     const float side = isToLeft ? -RADIUS : RADIUS;

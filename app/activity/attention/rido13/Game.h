@@ -31,7 +31,7 @@ private:
     void tap(int card);
     void select(std::optional<int> card);
     void remove(const std::vector<int>& cards);
-    void fade(Card& card, bool isToLeft);
+    void flyAway(Card& card, bool isToLeft);
     void finish();
     void turnStock();
 
@@ -41,7 +41,7 @@ private:
 
     stage::Ref<stage::Node> _field; // takes no touches while cards are turned, or when the pyramid is gone
     stage::Ref<stage::Node> _tray, _cardLayer;
-    stage::Ref<stage::Shape> _stockPlace;
+    stage::Ref<stage::Shape> _stockRing;
     stage::Ref<stage::Button> _dealKey;
     stage::Point _stockMiddle, _wasteMiddle;
 };

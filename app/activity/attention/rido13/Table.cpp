@@ -7,16 +7,16 @@ Table::Table(const Deal& deal, int rows)
 {
     for (const std::string& card : deal)
         _values.push_back(valueOf(card));
-    for (int card = 0; card < sizeOf(rows); ++card)
+    for (int card = 0; card < pyramidSize(rows); ++card)
         _pyramid.insert(card);
-    for (int card = static_cast<int>(deal.size()) - 1; card >= sizeOf(rows); --card)
+    for (int card = static_cast<int>(deal.size()) - 1; card >= pyramidSize(rows); --card)
         _stock.push_back(card);
 }
 
 int Table::rowOf(int card)
 {
     int row = 0;
-    while (sizeOf(row + 1) <= card)
+    while (pyramidSize(row + 1) <= card)
         ++row;
     return row;
 }

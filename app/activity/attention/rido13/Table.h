@@ -33,8 +33,8 @@ public:
 
     // The place of a card in the pyramid, from 0.
     static int rowOf(int card);
-    static int columnOf(int card) { return card - sizeOf(rowOf(card)); }
-    static int sizeOf(int rows) { return rows * (rows + 1) / 2; }
+    static int columnOf(int card) { return card - pyramidSize(rowOf(card)); }
+    static int pyramidSize(int rows) { return rows * (rows + 1) / 2; }
 
 private:
     std::vector<int> _values;

@@ -68,7 +68,7 @@ std::optional<bool> Throw::isCaught() const
 
 void Throw::sinkBasket()
 {
-    const float depth = _front->height() + _donut->picture()->height() / 2; // the donut sticks out
+    const float depth = _front->height() + _donut->picture()->height() / 2; // the donut sticks out above
     for (Node* const part :
          {_donut->picture(), static_cast<Node*>(_inside.get()), static_cast<Node*>(_front.get())})
         part->tween(0.5, {.dy = depth, .ease = Ease::QUAD_IN});

@@ -19,7 +19,7 @@ protected:
         const float groundY = stage::Stage::get().height() / 4;
         addBackground(-400);
         const auto donuts = textures("donut_");
-        int kind = 0;
+        int donutIndex = 0;
         for (const float x : {80.f, 280.f, 1000.f, 1200.f})
         {
             const auto put = [this, x](const stage::Ref<stage::Texture>& picture, float pivotY, float y)
@@ -29,7 +29,7 @@ protected:
                 image->setPosition(x, y);
             };
             put(texture("basket_inside"), 0, groundY - 50);
-            put(donuts[++kind], 1, groundY);
+            put(donuts[++donutIndex], 1, groundY);
             put(texture("catching_hand"), 0, groundY - 50);
         }
 

@@ -24,10 +24,10 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Donuts rotate as they swing, so they are lit evenly.
 const ICINGS = ['#ff8fb6', '#7a4a34', '#9fe8cf', '#fff3dc', '#ffd65c', '#b79af0'];
 const SPRINKLES = ['#ff5a7a', '#ffd02f', '#58c8f0', '#fffbe8', '#8ad65c'];
 const RING = 'M60 2A58 58 0 1 1 59.9 2zM60 41A19 19 0 1 0 60.1 41z';
+// Donuts rotate as they swing, so they are lit evenly.
 const donut = icing => {
     const chance = random(ICINGS.indexOf(icing) + 3);
     const edge = Array.from({ length: 36 }, (_, i) => {
@@ -110,8 +110,8 @@ const glove = side =>
             'stroke-width': 1.4,
         }),
     );
-// The basket's front, which hides what lies in it; `inside` is its back wall.
-const basket = shadowed(
+// Hides what lies in the basket.
+const basketFront = shadowed(
     { x: 3, y: 4, blur: 3, alpha: 0.4 },
     clipped(
         path(BASKET, '#000'),
@@ -129,7 +129,7 @@ const basket = shadowed(
     path('M2 6Q100 34 198 6V24Q100 54 2 24z', linearAt(0, 6, 0, 50, '#ffffff', '#c9f7e6 40%', '#74cdb0')),
     line('M6 12Q100 39 194 12', '#ffffff', 2.6, { opacity: 0.8 }),
 );
-const inside = [
+const basketBack = [
     path('M2 22Q4 0 100 0Q196 0 198 22Q100 52 2 22z', down('#2a6f5c', '#3f9379')),
     line('M4 17Q10 2 100 2Q190 2 196 17', '#c9f7e6', 5),
 ];
@@ -296,7 +296,7 @@ export const RovodOzezEduvAssets = {
             disc(25, 24, 19, radialAt(19, 17, 26, '#fff6c8', '#ffc83a 50%', '#b8641c')),
         ),
     ),
-    // The lamp that hangs behind the dashboard; the rope is tied to it, 64 below the ceiling.
+    // The lamp that hangs behind the dashboard; the rope is tied to it at y = 64.
     lamp: picture(360, 190, [
         disc(180, 104, 86, halo('#fff4c0e0', '#ffd98060 45%', '#ffc86000')),
         oval(180, 104, 34, 24, '#fffbe0'),
@@ -320,8 +320,8 @@ export const RovodOzezEduvAssets = {
         ),
     ]),
     catching_hand: picture(200, 190, [
-        basket,
+        basketFront,
         shadowed({ x: 2, y: 3, blur: 2, alpha: 0.4 }, glove(-1), glove(1)),
     ]),
-    basket_inside: picture(200, 50, inside),
+    basket_inside: picture(200, 50, basketBack),
 };

@@ -6,8 +6,8 @@
 namespace attention
 {
 
-// A game in which something always moves. Its rules advance in equal steps, one per tick of the clock; its
-// display is updated with every rendered frame, so also between two steps.
+// A game that moves by itself. Its rules advance in equal steps, one per tick of the clock; its display is
+// updated with every rendered frame, so also between two steps.
 class MovingGame : public BaseGame
 {
 public:

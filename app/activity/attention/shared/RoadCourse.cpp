@@ -10,7 +10,7 @@ namespace
 {
 
 constexpr float CURVATURE = 0.02f;
-constexpr float NEAR_LINE = 8; // where depth is 100
+constexpr float NEAR_LINE = 8; // the line at depth 100, see isStriped()
 
 // How far the road has bent aside after `lines` lines of a curve.
 float bendAfter(float curve, float lines)
@@ -42,11 +42,11 @@ void RoadCourse::advance()
 float RoadCourse::bendAt(float line, float stepProgress) const
 {
     const float nextStretchLine = std::max(static_cast<float>(_nextStretchLine) - stepProgress, 0.f),
-                beyond = line - nextStretchLine;
-    if (beyond <= 0)
+                linesBeyond = line - nextStretchLine;
+    if (linesBeyond <= 0)
         return bendAfter(_curve, line);
-    return bendAfter(_curve, nextStretchLine) + _curve * nextStretchLine * beyond
-        + bendAfter(_nextCurve, beyond);
+    return bendAfter(_curve, nextStretchLine) + _curve * nextStretchLine * linesBeyond
+        + bendAfter(_nextCurve, linesBeyond);
 }
 
 bool RoadCourse::isStriped(float line, float stepProgress) const

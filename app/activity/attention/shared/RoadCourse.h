@@ -27,7 +27,7 @@ public:
     bool isStriped(float line, float stepProgress) const;
 
 private:
-    static constexpr int STRIPE_PERIOD = 100; // from one light stripe to the next, in units of depth
+    static constexpr int STRIPE_PERIOD = 100; // from one striped part to the next, in units of depth
 
     stage::Random& _random;
     int _horizon, _topSpeed;

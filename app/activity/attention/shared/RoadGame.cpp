@@ -14,7 +14,7 @@ namespace attention
 namespace
 {
 
-constexpr int SIGN_STEP = 60; // steps after the last obstacle appeared
+constexpr int SIGN_STEP = 60; // steps after the previous obstacle appeared
 constexpr int OBSTACLE_STEP = 90;
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
@@ -78,12 +78,12 @@ void RoadGame::addHeadlights()
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
     lights->steps().everyFrame(
-        [this, end = make<Node>(), &lights = *lights](double)
+        [this, farEnd = make<Node>(), &lights = *lights](double)
         {
-            _road->putOnLane(*end, 1, END_LINE);
+            _road->putOnLane(*farEnd, 1, END_LINE);
             const float x = _vehicle->x(), footY = _vehicle->y() - LIGHTS_HEIGHT;
-            const float shift = end->x() + x * end->scaleX() / LANE_SCALE - x;
-            const float skew = std::atan2(shift, footY - end->y());
+            const float shift = farEnd->x() + x * farEnd->scaleX() / LANE_SCALE - x;
+            const float skew = std::atan2(shift, footY - farEnd->y());
             lights.setPosition(_traffic->position() + Point{x, footY});
             lights.setSkew(skew);
             lights.setScale(1, 1 / std::cos(skew)); // keeps their height despite the skew
@@ -176,8 +176,8 @@ void RoadGame::step()
 
 void RoadGame::moveObstacle()
 {
-    const int lines = _road->speed() / 2;
-    _linesTravelled += lines;
+    const int linesPerStep = _road->speed() / 2;
+    _linesTravelled += linesPerStep;
     if (_linesTravelled >= FAR_LINE)
     {
         slideOut(*_obstacle->picture);
@@ -185,7 +185,7 @@ void RoadGame::moveObstacle()
         return hideSign();
     }
     const bool isPassing = _linesTravelled > LINES_TO_VEHICLE;
-    if (_obstacle->lane == _lane && _linesTravelled + lines >= LINES_TO_VEHICLE
+    if (_obstacle->lane == _lane && _linesTravelled + linesPerStep >= LINES_TO_VEHICLE
         && (!isPassing || _drive.canHitLate))
         return hitObstacle();
     if (isPassing)

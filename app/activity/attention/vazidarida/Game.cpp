@@ -14,9 +14,9 @@ constexpr float TILE_SIZE = 156;
 constexpr float PERIOD = 2 * TILE_SIZE; // a school that is moved this far looks the same
 
 // Shifts a coordinate by whole periods into the range from -PERIOD to 0.
-float withinPeriod(float place)
+float withinPeriod(float coordinate)
 {
-    const float remainder = std::fmod(place, PERIOD);
+    const float remainder = std::fmod(coordinate, PERIOD);
     return remainder > 0 ? remainder - PERIOD : remainder;
 }
 
@@ -49,9 +49,9 @@ void Game::initVariables()
 void Game::initViews()
 {
     SwipeBoard::initViews();
-    const auto count = [](float length)
+    const auto cellsAlong = [](float length)
     { return static_cast<int>(std::ceil((length + PERIOD) / TILE_SIZE)); };
-    const Grid grid{{count(Stage::WIDTH + 2 * PERIOD), count(Stage::get().height())}, TILE_SIZE};
+    const Grid grid{{cellsAlong(Stage::WIDTH + 2 * PERIOD), cellsAlong(Stage::get().height())}, TILE_SIZE};
     for (int i = 0; i < grid.size(); ++i)
         if (const Cell cell = grid.cellOf(i); (cell.col + cell.row) % 2)
         {

@@ -6,8 +6,8 @@
 namespace vazidarida
 {
 
-// A sea full of animals of one kind. All look one way; the school may drift another. The kind says what the
-// player has to do: go where squids look, follow a school of goldfish, flee from sharks.
+// A sea full of animals of one kind. All face one way; the school may drift another way. The kind says where
+// to swipe: where squids face, where goldfish drift, or away from sharks.
 class Game : public attention::SwipeBoard
 {
 public:

@@ -6,7 +6,7 @@
 namespace vazidarida
 {
 
-// Squids, goldfish and sharks, each kind looking another way.
+// Squids, goldfish and sharks, each kind facing another way.
 class Title : public BaseTitle
 {
 public:

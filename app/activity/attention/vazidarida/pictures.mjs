@@ -200,15 +200,15 @@ const tubes = (x, y, size, colour) =>
     });
 const coral = (x, y, size, options) =>
     figure('coral', { x: x - size / 2, y: y - size * 0.92, size, shade: '#0a2670', ...options });
-const bank = (d, light, dark) => path(d, linearAt(0, 700, 0, 900, light, dark));
+const seabed = (d, light, dark) => path(d, linearAt(0, 700, 0, 900, light, dark));
 
 const reef = [
     place({ x: 800, y: 560, turn: -9, scale: 1.0, about: [240, 240] }, galleon),
-    bank('M-200 800Q60 700 330 786T820 790T1200 770T1480 740V960H-200z', '#2a7ab8', '#0d2f80'),
+    seabed('M-200 800Q60 700 330 786T820 790T1200 770T1480 740V960H-200z', '#2a7ab8', '#0d2f80'),
     tubes(300, 812, 80, '#12a08c'),
     dome(560, 812, 50, '#7a4ae0'),
     coral(700, 826, 130, { hue: -100 }),
-    bank('M-200 776Q0 740 200 812T640 838T1060 826T1480 770V960H-200z', '#3a5cc0', '#141f66'),
+    seabed('M-200 776Q0 740 200 812T640 838T1060 826T1480 770V960H-200z', '#3a5cc0', '#141f66'),
     coral(30, 838, 270, { hue: 170 }),
     dome(196, 846, 66, '#6a4ad0'),
     tubes(-110, 820, 120, '#7a4ae0'),

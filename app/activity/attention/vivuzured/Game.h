@@ -10,7 +10,7 @@
 namespace vivuzured
 {
 
-// Piggies on a quilt. The player touches one, sees the patches to which it can go, and touches one of them.
+// Piggies on a quilt. The player touches a piggy, sees the patches to which it can go, and touches a patch.
 // The key at the edge gives up the attempt.
 class Game : public BaseGame
 {

@@ -7,7 +7,7 @@ namespace
 {
 
 // Returns whether a piggy of that kind can go to the cell behind `otherCount` others.
-bool canLeap(Sty::Tile kind, int otherCount)
+bool canPass(Sty::Tile kind, int otherCount)
 {
     switch (kind)
     {
@@ -54,7 +54,7 @@ std::vector<Cell> Sty::targets(Cell piggy) const
         Cell cell = piggy + stepTo(direction);
         for (; hasPiggy(cell); cell = cell + stepTo(direction))
             ++otherCount;
-        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canLeap((*this)[piggy], otherCount))
+        if (_size.contains(cell) && (*this)[cell] == EMPTY_TILE && canPass((*this)[piggy], otherCount))
             targets.push_back(cell);
     }
     return targets;
@@ -71,17 +71,17 @@ bool Sty::canAnyMove() const
 std::vector<Cell> Sty::move(Cell piggy, Cell target)
 {
     const auto tileAt = [this](Cell cell) -> Tile& { return _tiles[_size.indexOf(cell)]; };
-    const Tile moved = std::exchange(tileAt(piggy), EMPTY_TILE);
-    tileAt(target) = moved == ONEMOVE_TILE ? ONESLEEP_TILE : moved;
+    const Tile movedKind = std::exchange(tileAt(piggy), EMPTY_TILE);
+    tileAt(target) = movedKind == ONEMOVE_TILE ? ONESLEEP_TILE : movedKind;
 
-    std::vector<Cell> leapt;
+    std::vector<Cell> leaptCells;
     const Cell step = stepTo(*directionOf(target - piggy));
     for (Cell cell = piggy + step; cell != target; cell = cell + step)
     {
         tileAt(cell) = EMPTY_TILE;
-        leapt.push_back(cell);
+        leaptCells.push_back(cell);
     }
-    return leapt;
+    return leaptCells;
 }
 
 } // namespace vivuzured

@@ -8,7 +8,7 @@
 namespace vivuzured
 {
 
-// Piggies on a grid. A piggy that is leapt over leaves; when one is left, the level is won.
+// Piggies on a grid. A piggy that is leapt over disappears. The level is won when only one remains.
 class Sty
 {
 public:

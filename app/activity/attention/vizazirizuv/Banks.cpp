@@ -24,15 +24,15 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     light->setSize(width * light->width() / Stage::WIDTH, height);
     light->setX((width - light->width()) / 2);
     addRow(texture("ripples"), width, height);
-    const auto middle = texture("middle_stream");
-    addRow(middle, width, middle->height())->setY((height - middle->height()) / 2);
+    const auto stream = texture("middle_stream");
+    addRow(stream, width, stream->height())->setY((height - stream->height()) / 2);
 
     const auto soil = texture("soil_texture");
     const float bankHeight = soil->height();
     addRow(soil, width, bankHeight);
-    const auto lower = addRow(soil, width, bankHeight);
-    lower->setScale(1, -1);
-    lower->setY(height);
+    const auto lowerBank = addRow(soil, width, bankHeight);
+    lowerBank->setScale(1, -1);
+    lowerBank->setY(height);
     plantTrees(width, bankHeight / 2, "landing_upper", 2);
     plantTrees(width, height - bankHeight / 2, "landing_lower", 5);
     flow(0);

@@ -108,7 +108,7 @@ void Game::step()
 {
     switch (_river->advance())
     {
-    case River::Step::ON:
+    case River::Step::UNEVENTFUL:
         return;
     case River::Step::NEW_TILE:
         return raise(UPDATE_SCORE, true);
@@ -121,15 +121,15 @@ void Game::step()
 
 void Game::show(float stepProgress)
 {
-    const float moved = _river->speed() * stepProgress, middle = Stage::get().height() / 2;
-    _banks->flow(_river->distance() + moved);
+    const float movedDistance = _river->speed() * stepProgress, middle = Stage::get().height() / 2;
+    _banks->flow(_river->distance() + movedDistance);
     for (const auto& boat : _boats)
         boat->hide();
     for (const auto& [index, x, y] : _river->boats())
     {
         _boats[index]->show();
         _boats[index]->setAlpha(1);
-        _boats[index]->setPosition(x - moved, middle + y);
+        _boats[index]->setPosition(x - movedDistance, middle + y);
     }
     constexpr float LEAN = 0.006f; // radians for each unit that the hero moves sideways in a step
     _hero->setY(middle + _river->heroY() + _river->heroShift() * stepProgress);
@@ -144,7 +144,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hitBoat().x, Stage::get().height() / 2 + _river->hitBoat().y});
     _hero->hide();
-    _hero->setX(WAITING_X); // so that it leaves no wake at the crash when it comes back
+    _hero->setX(WAITING_X); // or the wake of its return would begin at the crash
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);

@@ -31,7 +31,7 @@ River::River(Random random, Size hero, std::vector<Size> boats, float laneDistan
 }
 
 // Groups of one to three boats, equally many in each lane, and after each group room to change lanes. The
-// room at the front separates them from the previous map.
+// room at the front separates the groups from the previous map.
 Ring<River::Place> River::makeMap(Random& random)
 {
     constexpr int ROOM_TILES = 2;
@@ -107,7 +107,7 @@ River::Step River::advance()
 
     const int tile = _distance / static_cast<int>(TILE);
     if (tile == _tile)
-        return Step::ON;
+        return Step::UNEVENTFUL;
     _tile = tile;
     const bool isNewLevel = tile / TILES_PER_LEVEL >= _level;
     if (isNewLevel)

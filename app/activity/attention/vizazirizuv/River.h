@@ -20,7 +20,7 @@ public:
 
     enum class Step
     {
-        ON,       // nothing happened
+        UNEVENTFUL,
         NEW_TILE, // the boat has passed another tile
         NEW_LEVEL,
         CRASH

@@ -32,8 +32,8 @@ import {
 
 const WATER = '#1cf4ce';
 
-// Boats are seen from above, their bows to the right, and show a little of their lower side. A hull is `long` and
-// `wide` around (0, 0); the higher `bluff`, the broader its bow.
+// Boats are seen from above, their bows to the right, and show a little of one side. A hull is `long` and `wide`
+// around (0, 0); the higher `bluff`, the broader its bow.
 const hull = (long, wide, bluff = 0.5) => {
     const [bow, side] = [long / 2, wide / 2],
         shoulder = bow * (2 * bluff - 1);
@@ -167,8 +167,8 @@ function soil() {
     ];
 }
 
-// A tree in autumn from above, with the radius `r`: rings of leaves round its top, brighter towards the sun.
 const PICTURE_SIZE = 172;
+// A tree in autumn from above, with the radius `r`: rings of leaves round its top, brighter towards the sun.
 const treetop = ([gold, r], i) => {
     const chance = random(31 + i),
         middle = PICTURE_SIZE / 2 - 8;

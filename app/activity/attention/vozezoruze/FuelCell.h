@@ -13,9 +13,9 @@ class FuelCell : public GameNode
 public:
     FuelCell(stage::Ref<GameContent> content, int value) : GameNode(std::move(content))
     {
-        const auto cell = add<stage::Image>(texture("fuel_cell"));
+        const auto picture = add<stage::Image>(texture("fuel_cell"));
         _number = add<Number>(value);
-        _number->setPosition(cell->width() / 2, cell->height() / 2);
+        _number->setPosition(picture->width() / 2, picture->height() / 2);
     }
 
     int value() const { return _number->value(); }

@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr float SHIP_DISTANCE = 128;
-constexpr float CANNON_Y = 90;         // above the lower edge
+constexpr float CANNON_HEIGHT = 90;    // above the lower edge
 constexpr float SAFE_DISTANCE = 100;   // from the cannon to the row
 constexpr float ROD_SPEED = 600;       // units a second
 constexpr double STEP_TIME = 1. / 240; // so short that the rod jumps over nothing, at any frame rate
@@ -50,7 +50,7 @@ void Game::initViews()
     _rod->alignPivot();
     _rod->hide();
     _cannon = scenery->add<Cannon>(content(), 0);
-    _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_Y);
+    _cannon->setPosition(Stage::WIDTH / 2, height - CANNON_HEIGHT);
 
     steps().atFixedRate(STEP_TIME,
                         [this]

@@ -5,7 +5,7 @@
 namespace vozezoruze
 {
 
-// The number on a piece, positioned by its centre.
+// The number on a ship, the cannon or the fuel cell. Positioned by its centre.
 class Number : public stage::Text
 {
 public:

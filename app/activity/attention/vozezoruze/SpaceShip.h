@@ -9,7 +9,7 @@
 namespace vozezoruze
 {
 
-// A galaxy pal in a ship that shows how much fuel it has. Positioned by the middle of its lower edge.
+// A pilot in a ship that shows how much fuel it has. Positioned by the middle of its lower edge.
 // `placeInRow` decides who flies it, and in which colour.
 class SpaceShip : public GameNode
 {

@@ -10,7 +10,7 @@
 namespace vozezoruze
 {
 
-// The cannon, with 3, is aimed at the ship with 7: the target is 10.
+// The cannon shows 3 and the rightmost ship 7: together they make the target, 10.
 class Title : public BaseTitle
 {
 public:
@@ -27,8 +27,8 @@ protected:
         const auto deck = texture("tile_ground");
         _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(groundY - deck->height());
 
-        const auto cell = _screenshot->add<FuelCell>(content(), 10);
-        cell->setPosition(130, groundY - cell->height());
+        const auto fuelCell = _screenshot->add<FuelCell>(content(), 10);
+        fuelCell->setPosition(130, groundY - fuelCell->height());
         const auto cannon = _screenshot->add<Cannon>(content(), 3);
         cannon->setPosition(400, groundY - 90);
         cannon->aim(PI / 2);

@@ -82,7 +82,7 @@ const barrel = [
     rect(5, 36, 30, 6, 2, linearAt(4, 0, 36, 0, '#ffc06a', `${FLAME} 45%`, '#a8451a')),
 ];
 
-const cannon = [
+const cannonBody = [
     path('M20 66H120L136 140H4z', linearAt(10, 0, 130, 0, '#a594d0', `${STEEL} 40%`, '#3b2f66')),
     path('M12 104H128L131 118H9z', linearAt(10, 0, 130, 0, '#ffb45a', `${FLAME} 45%`, '#a8451a')),
     line('M24 68L10 138', '#efe6ff', 2, { opacity: 0.6 }),
@@ -92,7 +92,7 @@ const cannon = [
     line('M28 34A45 45 0 0 1 62 6', '#ffffff', 3, { opacity: 0.7 }),
 ];
 
-const cell = [
+const fuelCell = [
     rect(8, 8, 104, 124, 22, slant('#ffffff', '#b9aee0 40%', '#5a4a90')),
     rect(14, 16, 92, 108, 17, darker(FLAME, 0.5)),
     rect(16, 18, 88, 104, 15, down('#d9601a', '#ee7a1e 45%', '#ffb02e')),
@@ -136,12 +136,12 @@ export const VozezoRuzeAssets = {
     ),
     tile_ground: picture(128, 40, deck, { edge: 'repeat' }),
     gun_barrel: picture(40, 90, barrel),
-    cannon_body: picture(140, 140, cannon),
+    cannon_body: picture(140, 140, cannonBody),
     fuel_rod: picture(56, 56, [
         disc(28, 28, 28, halo('#ffff00c0', '#ffd02f60 45%', '#ffb02e00')),
         disc(28, 28, 8, '#ffff00'),
     ]),
-    fuel_cell: picture(120, 140, cell),
+    fuel_cell: picture(120, 140, fuelCell),
     spaceship: picture(120, 130, hull),
     ship_flame: picture(90, 84, flame),
     ...series('pal', PALS, pal),

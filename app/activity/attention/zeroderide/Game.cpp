@@ -20,9 +20,10 @@ constexpr float BOX_WIDTH = 320, BOX_HEIGHT = 64, BOX_DISTANCE = BOX_HEIGHT + 5;
 // the longest phones.
 bool hasLeft(const Body& thing)
 {
-    const Rect seen = thing.picture()->boundsIn(Stage::get().root());
-    return seen.right() < -Stage::SIDE_MARGIN || seen.left() > Stage::WIDTH + Stage::SIDE_MARGIN
-        || seen.top() > Stage::get().height();
+    const Rect boundsOnStage = thing.picture()->boundsIn(Stage::get().root());
+    return boundsOnStage.right() < -Stage::SIDE_MARGIN
+        || boundsOnStage.left() > Stage::WIDTH + Stage::SIDE_MARGIN
+        || boundsOnStage.top() > Stage::get().height();
 }
 
 } // namespace
@@ -44,12 +45,12 @@ void Game::prepare(int)
     _boxes.clear();
 
     const float width = texture("balloon_yellow")->width(), height = texture("balloon_yellow")->height();
-    const Point middle = {Stage::WIDTH / 2, Stage::get().height() - height};
+    const Point balloonMiddle = {Stage::WIDTH / 2, Stage::get().height() - height};
     const auto drum = _things->add<Image>(texture("drum")); // on which the balloon lies
     drum->alignPivot(0.5f, 0);
-    drum->setPosition(middle + Point{0, height / 2});
-    addThing("balloon_yellow", middle, Body::Kind::STATIC)->addBox(width, height);
-    _ball = addThing("ball", middle - Point{0, height / 2 + GAP + BALL_RADIUS}, Body::Kind::DYNAMIC);
+    drum->setPosition(balloonMiddle + Point{0, height / 2});
+    addThing("balloon_yellow", balloonMiddle, Body::Kind::STATIC)->addBox(width, height);
+    _ball = addThing("ball", balloonMiddle - Point{0, height / 2 + GAP + BALL_RADIUS}, Body::Kind::DYNAMIC);
     _ball->addCircle(BALL_RADIUS);
 }
 
@@ -114,7 +115,7 @@ void Game::onTouch(const Touch& touch)
     if (touch.began() && _ball->contains(finger))
     {
         _ball->grab(finger);
-        Stage::get().keepTouch(); // otherwise a second finger would end the touch
+        Stage::get().keepTouch(); // otherwise a second finger could end the touch
     }
     else if (touch.moved())
         _ball->pull(finger);

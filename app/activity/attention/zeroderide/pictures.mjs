@@ -56,9 +56,9 @@ const balloon = [
     }),
 ];
 
-// The drum under the balloon.
 const DRUM_COLOURS = across('#0c4a86', '#4aa8f0 28%', '#1f74c4 58%', '#0a3a70');
 const HOOP_COLOURS = across('#b86a10', '#fff3a0 28%', '#ffc02f 55%', '#a85a08');
+// The drum under the balloon.
 const drum = [
     footShadow(110, 70, 108, 7, 0.7),
     rect(10, 2, 200, 66, 6, DRUM_COLOURS),
@@ -81,7 +81,7 @@ const beachBall = [
     disc(48, 48, 46.4, 'none', { stroke: '#fffbe8', 'stroke-width': 2.4, opacity: 0.5 }),
 ];
 
-const brick = [
+const box = [
     rect(0, 0, 320, 64, 8, '#8a0010'),
     rect(0, 0, 320, 59, 8, down('#ff6a50', '#ff0000 26%', '#e00008 80%', '#b80010')),
     rect(4, 2.5, 312, 5, 2.5, '#ffd8c0', { opacity: 0.85 }),
@@ -117,7 +117,7 @@ const room = [
 
 // The window, in which the sun goes down behind hills.
 const [LEFT, TOP, WIDE, HIGH] = [-60, 210, 270, 300];
-const evening = [
+const eveningWindow = [
     wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 480, '#ffc56a', 0.8),
     windowPanes(
         LEFT,
@@ -145,7 +145,7 @@ const shelf = wallShelf(1000, 376, 440, [
 export const ZeroDerideAssets = {
     ZeroDeride_bg: wideBackground(
         room,
-        evening,
+        eveningWindow,
         shelf,
         toy('teddy-bear', 150, 800, 250),
         toy('locomotive', 1160, 800, 230),
@@ -153,5 +153,5 @@ export const ZeroDerideAssets = {
     balloon_yellow: picture(240, 150, balloon),
     drum: picture(220, 76, drum),
     ball: picture(96, 96, beachBall),
-    box: picture(320, 64, brick),
+    box: picture(320, 64, box),
 };

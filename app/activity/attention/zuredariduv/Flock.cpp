@@ -39,10 +39,10 @@ Flock::Flock(Ref<GameContent> content, int pattern, int kind) : GameNode(std::mo
     for (int i = 0; i < grid.size(); ++i)
     {
         const Cell cell = grid.cellOf(i);
-        const char place = rows[cell.row][cell.col];
-        if (place == ' ')
+        const char letter = rows[cell.row][cell.col];
+        if (letter == ' ')
             continue;
-        const Direction direction = place == 'O' ? _direction : othersDirection;
+        const Direction direction = letter == 'O' ? _direction : othersDirection;
         const auto fish = add<Actor>(this->content()->assets, animationOf(kind));
         fish->setPosition(grid.middleOf(cell));
         fish->setFrame(random.below(fish->frameCount()));

@@ -8,7 +8,7 @@
 namespace zuredariduv
 {
 
-// Five fish of one kind in formation. All look the same way, except the target, which may look any way.
+// Five fish of one kind in formation. All face the same way, except the target, which may face any way.
 // Positioned by the flock's centre.
 class Flock : public GameNode
 {
@@ -18,8 +18,8 @@ public:
 
     Flock(stage::Ref<GameContent> content, int pattern, int kind);
 
-    Direction direction() const { return _direction; } // of the target
-    // Each fish swims off the way it looks.
+    Direction targetDirection() const { return _direction; }
+    // Each fish swims off in the direction it faces.
     void swimAway(double seconds);
 
     // The prefix of a kind's pictures; kinds count from 0.

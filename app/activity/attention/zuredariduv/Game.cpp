@@ -37,7 +37,7 @@ void Game::prepare(int)
     _flock->setPosition(std::clamp(x, halfWidth, Stage::WIDTH - halfWidth), Stage::get().height() / 2);
     light->circle(_flock->position(), GLOW_RADIUS,
                   {.color = 0x7CFCE0, .alpha = 0.75f, .toAlpha = 0, .isRadial = true});
-    ask(_flock->direction(), _flock->position());
+    ask(_flock->targetDirection(), _flock->position());
 }
 
 void Game::onAnswer()

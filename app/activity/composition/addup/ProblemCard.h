@@ -14,10 +14,10 @@ public:
     explicit ProblemCard(stage::Ref<GameContent> content) : GameNode(std::move(content))
     {
         constexpr float NUMBER_Y = 65, NUMBER_WIDTH = 255, NUMBER_HEIGHT = 150;
-        constexpr float CART_TOP = 16; // the part that the basket covers
+        constexpr float CART_OVERLAP = 16; // how much of the cart the basket covers
         const auto cart = add<stage::Image>(texture("cart"));
         const auto basket = add<stage::Image>(texture("basket"));
-        cart->setPosition((basket->width() - cart->width()) / 2, basket->height() - CART_TOP);
+        cart->setPosition((basket->width() - cart->width()) / 2, basket->height() - CART_OVERLAP);
         _number = add<stage::Text>("",
                                    stage::TextStyle{.size = 128,
                                                     .width = NUMBER_WIDTH,

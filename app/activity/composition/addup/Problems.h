@@ -8,7 +8,7 @@
 namespace addup
 {
 
-// A number to reach, and four to choose two from.
+// A number to reach, and four numbers to choose two from.
 struct Problem
 {
     int target = 0;

@@ -82,8 +82,8 @@ const cart = [
     wheel(274),
 ];
 
-// An apple tree with its foot at (x, y), some `size` units high. Far trees take on the colour of the air.
 const AIR = '#32a695';
+// An apple tree with its foot at (x, y), some `size` units high. Far trees take on the colour of the air.
 function tree(chance, x, y, size, haze = 0) {
     const tone = colour => mix(colour, AIR, haze);
     const leaves = (dx, dy, r, colour) =>
@@ -111,8 +111,8 @@ function tree(chance, x, y, size, haze = 0) {
     ]);
 }
 
-// An orchard in the last sun: the side margins mirror all but what is near.
 const MEADOW_Y = 610;
+// An orchard at sunset: the side margins mirror all but what is near.
 function orchard() {
     const chance = random(16);
     const row = (places, y, size, haze) =>
@@ -150,7 +150,7 @@ const lining = [
 ];
 
 const PINE = ['#ffe9bc', '#e8b878 50%', '#b87a40'];
-const [RIM, WIDTH] = [3, 306];
+const [RIM_WIDTH, CRATE_WIDTH] = [3, 306];
 const straw = () => {
     const chance = random(9);
     return Array.from({ length: 100 }, (_, i) => {
@@ -163,28 +163,28 @@ const straw = () => {
         );
     });
 };
-const board = (y, height) => [
-    rect(0, y, WIDTH, height, 3, down(...PINE)),
+const frontBoard = (y, height) => [
+    rect(0, y, CRATE_WIDTH, height, 3, down(...PINE)),
     line(`M18 ${y + height * 0.55}q90 -5 150 0t120 -2`, '#8a5220', 1.6, { opacity: 0.4 }),
-    [13, WIDTH - 13].map(x => [
+    [13, CRATE_WIDTH - 13].map(x => [
         disc(x, y + height / 2, 3, '#7a4a24'),
         disc(x - 0.7, y + height / 2 - 0.7, 1.6, '#fff3d0'),
     ]),
 ];
 // The crate around the lining, of pale wood: a rim, straw that looks out from under it, and the boards of its front.
 const crate = [
-    at(RIM, RIM, clipped(rect(0, 0, 300, 240, 0, '#000'), straw())),
-    [0, WIDTH - 9].map(x => rect(x, 0, 9, 246, 3, linearAt(x, 0, x + 9, 0, ...PINE))),
-    rect(0, 0, WIDTH, 9, 3, down(...PINE)),
-    rect(3, 240, WIDTH - 6, 38, 2, '#4a2414'),
-    board(238, 19),
-    board(260, 19),
+    at(RIM_WIDTH, RIM_WIDTH, clipped(rect(0, 0, 300, 240, 0, '#000'), straw())),
+    [0, CRATE_WIDTH - 9].map(x => rect(x, 0, 9, 246, 3, linearAt(x, 0, x + 9, 0, ...PINE))),
+    rect(0, 0, CRATE_WIDTH, 9, 3, down(...PINE)),
+    rect(3, 240, CRATE_WIDTH - 6, 38, 2, '#4a2414'),
+    frontBoard(238, 19),
+    frontBoard(260, 19),
 ];
 
 export const AddUpAssets = {
     bg: orchard(),
     texture_board: picture(300, 240, lining),
-    crate: picture(WIDTH, 280, crate),
+    crate: picture(CRATE_WIDTH, 280, crate),
     basket: picture(320, 260, basket),
     cart: picture(352, 114, cart, { density: 1 }),
     ...series('item', FRUITS, fruit, 0),

@@ -14,7 +14,7 @@ public:
 
     void deal(int kindCount, stage::Random& random);
     bool isEmpty() const;
-    // The gift there and all of its kind that touch it, directly or through each other.
+    // The gift in that cell and all of its kind that touch it, directly or through each other.
     std::vector<Cell> groupAt(Cell cell) const;
     // Moves the columns left, into the empty ones.
     std::vector<Fall> closeColumns();

@@ -89,9 +89,9 @@ const heart = [
     bow(44, 45, 0.8, '#ffc0e2'),
 ];
 
-// The room: striped wallpaper and a floor, in the light of a lamp.
 const lamplight = (...colours) =>
     radialAt(430, 330, 1120, ...colours.map((colour, i) => `${colour} ${[0, 30, 68, 100][i]}%`));
+// The room: striped wallpaper and a floor, in the light of a lamp.
 const room = [
     whole(lamplight('#a83a86', '#7c2470', '#481352', '#2a0b3a')),
     Array.from({ length: 8 }, (_, i) =>
@@ -115,7 +115,7 @@ const balloon = ([x, y, size], i) => {
         oval(0, 0, 8, 14, '#ffffff', { transform: 'translate(-22 -30) rotate(34)', opacity: 0.85 }),
     );
 };
-const BALLOONS = table('-78 480 42, -92 376 45, -37 412 38, -48 304 45');
+const BALLOON_PLACES = table('-78 480 42, -92 376 45, -37 412 38, -48 304 45');
 const partyHat = [
     path('M-22 4L0 -50L22 4Q0 13 -22 4z', linearAt(-22, 0, 22, 0, '#ff8a7a', '#ff5a4a 40%', '#b82a48')),
     line('M-13 -12Q2 -4 17 -10M-7 -30Q2 -25 9 -28', '#ffe27a', 5),
@@ -124,12 +124,12 @@ const partyHat = [
 const HAND_POSITION = [-34, 716];
 const guest = [
     footShadow(-70, 836, 64, 12, 0.8),
-    BALLOONS.map(([x, y, size]) =>
+    BALLOON_PLACES.map(([x, y, size]) =>
         line(`M${x} ${y + size * 1.3}Q${x} 640 ${HAND_POSITION}`, '#ffe9f4', 2.6, { opacity: 0.8 }),
     ),
     figure('penguin', { x: -140, y: 690, size: 146 }),
     place({ x: -92, y: 702, turn: -14 }, partyHat),
-    shadowed({ x: 8, y: 12, blur: 8, alpha: 0.4, colour: '#1c0628' }, BALLOONS.map(balloon)),
+    shadowed({ x: 8, y: 12, blur: 8, alpha: 0.4, colour: '#1c0628' }, BALLOON_PLACES.map(balloon)),
 ];
 
 const cake = [

@@ -26,10 +26,10 @@ Frog::Frog(Ref<GameContent> content, int kind)
     alignPivot(0.5f, 1);
 }
 
-void Frog::pose(const std::string& body, const std::string& eyes, bool isLooping)
+void Frog::pose(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping)
 {
     show();
-    for (const auto& [clip, frames] : {std::pair{_body, body}, std::pair{_eyes, eyes}})
+    for (const auto& [clip, frames] : {std::pair{_body, bodyPictures}, std::pair{_eyes, eyesPictures}})
     {
         clip->setFrames(textures(frames));
         clip->setLooping(isLooping);
@@ -55,7 +55,7 @@ void Frog::jump()
     pose("frog_jump_", "frog_jumpeye_", false);
 }
 
-void Frog::dig()
+void Frog::dive()
 {
     pose("frog_dig_", "frog_digeye_", false);
     _body->onEnd([this] { hide(); });

@@ -14,13 +14,13 @@ public:
     Frog(stage::Ref<GameContent> content, int kind);
 
     void idle();
-    void jump(); // plays once
-    void dig();  // plays once, then the frog is hidden
+    void jump(); // plays the animation once
+    void dive(); // plays the animation once, then hides the frog
     void rejoice();
     void smile();
 
 private:
-    void pose(const std::string& body, const std::string& eyes, bool isLooping);
+    void pose(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping);
 
     stage::Ref<stage::Clip> _body, _eyes;
 };

@@ -16,7 +16,7 @@ namespace
 constexpr Grid GRID{{Pond::COLS, Pond::ROWS}, Game::TILE_SIZE};
 constexpr float QUEUE_X = -288; // from the pond's left edge
 constexpr float PLANTS_X = 304;
-constexpr double JUMP_TIME = 0.3; // up, and the same down
+constexpr double JUMP_TIME = 0.3; // for the way up, and again for the way down
 constexpr double NOTICE_TIME = 1, CHEER_TIME = 3;
 
 } // namespace
@@ -94,7 +94,7 @@ void Game::jump(Cell cell)
     _row = cell.row;
     if (const int leavingCount = _pond->countLeaving(cell); leavingCount > 0)
         raiseAfter(2 * JUMP_TIME + MatchThree::INTERVAL_TIME, UPDATE_SCORE, {{"streak", leavingCount}});
-    _frogs->at(cell)->dig();
+    _frogs->at(cell)->dive();
     leap(*_queue[_row], _frogs->placeOf(cell).x, [this, cell] { land(cell); });
 }
 

@@ -51,7 +51,7 @@ private:
 
     std::unique_ptr<Pond> _pond;
     int _row = 0;                    // of the last jump
-    bool _isRemovalReported = false; // the jump has already reported the next removal
+    bool _isRemovalReported = false; // jump() has planned the report of the next removal
 
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, to the left of the pond

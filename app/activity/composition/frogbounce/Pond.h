@@ -22,7 +22,7 @@ public:
     int waiting(int row) const { return _queue[row]; }
     bool hasMove() const;
     bool isQuiet() const { return _match.isQuiet(); }
-    // How many frogs leave when the waiting one jumps to that cell; 0 where it has to jump back.
+    // How many frogs leave when the waiting frog jumps to that cell; 0 where it has to jump back.
     int countLeaving(Cell cell) const
     {
         return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());

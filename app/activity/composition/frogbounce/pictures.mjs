@@ -116,7 +116,7 @@ const jump = time => ({
     squash: time < 0.15 ? 0.1 : time < 0.8 ? -0.1 : 0.06,
     stretch: time < 0.15 ? 0 : Math.min(1, (1 - time) * 3),
 });
-const dig = time => ({
+const dive = time => ({
     squash: time < 0.2 ? 0.1 : -0.05,
     sink: Math.max(0, time - 0.1) ** 1.5 * 1.3,
     ripple: time,
@@ -128,19 +128,19 @@ const hurray = time => ({
     joy: 1,
 });
 
-const frog = (name, eyes, count, pose) => ({
-    ...clip(name, count, (time, i) => body(pose(time, i))),
-    ...clip(eyes, count, (time, i) => face(pose(time, i))),
+const frog = (bodyName, eyesName, count, pose) => ({
+    ...clip(bodyName, count, (time, i) => body(pose(time, i))),
+    ...clip(eyesName, count, (time, i) => face(pose(time, i))),
 });
 
 // A lily pad on the water, seen at a slant; `slit` is the direction of its notch, in degrees.
 const pad = (x, y, size, slit, tones = ['#f4ff9e', '#b2e65a', '#55ad48']) => {
-    const rim = (degrees, far) => {
+    const pointAt = (degrees, far) => {
         const angle = ((slit + degrees) * Math.PI) / 180;
         return `${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
     };
-    const outline = `M${rim(0, 12)}L${rim(13, 98)}A100 100 0 1 1 ${rim(-13, 98)}z`,
-        veins = [45, 90, 135, 180, 225, 270, 315].map(degrees => `M0 0L${rim(degrees, 82)}`).join('');
+    const outline = `M${pointAt(0, 12)}L${pointAt(13, 98)}A100 100 0 1 1 ${pointAt(-13, 98)}z`,
+        veins = [45, 90, 135, 180, 225, 270, 315].map(degrees => `M0 0L${pointAt(degrees, 82)}`).join('');
     return [
         blurred(
             size * 0.05,
@@ -201,8 +201,8 @@ const PLANTS = [
     [pad(45, 88, 40, 320), lotus(45, 86, 1.4, WHITE)],
 ];
 
-// Deep water, in which the far bank is mirrored darkly and the sun like gold.
 const SUN = [300, 226];
+// Deep water, in which the far bank is mirrored darkly and the sun like gold.
 const water = () => {
     const chance = random(11);
     const sparks = Array.from({ length: 56 }, () => {
@@ -254,7 +254,7 @@ export const FrogBounceAssets = {
     ...series('water_plant', PLANTS, plant => picture(90, 110, plant), 0),
     ...frog('frog_idle', 'frog_idleeye', 36, idle),
     ...frog('frog_jump', 'frog_jumpeye', 12, jump),
-    ...frog('frog_dig', 'frog_digeye', 12, dig),
+    ...frog('frog_dig', 'frog_digeye', 12, dive),
     ...frog('frog_bonus', 'frog_successeye', 12, hurray),
     frog_correct_body: body({ arms: 1, squash: -0.04 }),
     frog_correct_eye: face({ joy: 1, squash: -0.04 }),

@@ -52,8 +52,8 @@ void Game::initViews()
 void Game::addFrame()
 {
     constexpr float REACH = 44; // how far the frame and its shadow extend beyond the picture
-    constexpr float CORNER = 60;
-    const auto frame = _field->add<SlicedImage>(texture("frame"), Insets::all(CORNER), WIDTH + 2 * REACH,
+    constexpr float CORNER_SIZE = 60;
+    const auto frame = _field->add<SlicedImage>(texture("frame"), Insets::all(CORNER_SIZE), WIDTH + 2 * REACH,
                                                 HEIGHT + 2 * REACH);
     frame->setTouchable(false);
     frame->setPosition(-REACH, -REACH);

@@ -9,9 +9,9 @@ namespace jigsaw
 
 std::vector<Cell> outwardOrder(const GridSize& grid, Random& random)
 {
-    const auto innerIndex = [&random](int count)
+    const auto pickInnerIndex = [&random](int count)
     { return count < 3 ? random.below(count) : 1 + random.below(count - 2); };
-    std::vector<Cell> order = {{innerIndex(grid.cols), innerIndex(grid.rows)}};
+    std::vector<Cell> order = {{pickInnerIndex(grid.cols), pickInnerIndex(grid.rows)}};
     const auto isFree = [&](Cell cell)
     { return grid.contains(cell) && std::ranges::find(order, cell) == order.end(); };
     while (static_cast<int>(order.size()) < grid.size())

@@ -8,8 +8,8 @@
 namespace jigsaw
 {
 
-// The order in which the player gets the pieces: from the middle outward, so that each adjoins a piece that
-// is already in place.
+// The order in which the player gets the pieces: from one piece outward, so that each adjoins a piece that is
+// already in place.
 std::vector<Cell> outwardOrder(const GridSize& grid, stage::Random& random);
 
 } // namespace jigsaw

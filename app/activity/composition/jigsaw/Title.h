@@ -8,7 +8,7 @@
 namespace jigsaw
 {
 
-// A row of jigsaw pieces on the desk, the last one apart from the others.
+// A row of jigsaw pieces on the desk, the rightmost apart from the others.
 class Title : public BaseTitle
 {
 public:

@@ -16,7 +16,7 @@ constexpr Grid GRID{{}, TILE_SIZE};
 
 } // namespace
 
-std::string pictureOf(Pipe pipe, Shine shine)
+std::string pictureNameOf(Pipe pipe, Shine shine)
 {
     constexpr const char* SHINES[] = {"norm", "active", "highlight"};
     // Rows and columns in the frame that all eight pipes make.
@@ -39,7 +39,7 @@ void Block::showPipes()
     for (const auto& [cell, pipe] : partsOf(_kind, _quarterTurns))
     {
         const Shine shine = cell == Cell{} ? Shine::HIGHLIGHT : Shine::ACTIVE;
-        const auto picture = _pipes->add<Image>(texture(pictureOf(pipe, shine)));
+        const auto picture = _pipes->add<Image>(texture(pictureNameOf(pipe, shine)));
         picture->alignPivot();
         picture->setPosition(TILE_SIZE * static_cast<float>(cell.col),
                              TILE_SIZE * static_cast<float>(cell.row));

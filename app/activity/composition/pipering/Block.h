@@ -15,7 +15,7 @@ enum class Shine
     ACTIVE,   // in the player's hand, or in a ring that vanishes
     HIGHLIGHT // in the cell about which the block in hand turns
 };
-std::string pictureOf(Pipe pipe, Shine shine);
+std::string pictureNameOf(Pipe pipe, Shine shine);
 
 // The block in the player's hand. Its position is the middle of the cell about which it is turned.
 class Block : public GameNode

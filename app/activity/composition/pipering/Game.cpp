@@ -35,8 +35,8 @@ void Game::initViews()
                            _grid.height() + 2 * EDGE)
         ->setPosition(-EDGE, -EDGE);
     _field->add<TiledImage>(texture("tile_green"), _grid.width(), _grid.height());
-    _pictures = _field->add<Node>();
-    _pictures->setTouchable(false);
+    _pipeLayer = _field->add<Node>();
+    _pipeLayer->setTouchable(false);
     _field->add<Image>(texture("firelight"))->setTouchable(false);
 
     const auto steam = add<Particles>(content()->assets->particles("steam"), texture("steam"));
@@ -51,7 +51,7 @@ void Game::initViews()
     _placeKey->setPosition(_rotateKey->position() + Point{0, 2 * keySize});
     boiler->alignPivot();
     boiler->setPosition(_rotateKey->x() + keySize / 2, height / 2);
-    constexpr Point VALVE = {-127, -32}; // on the boiler
+    constexpr Point VALVE = {-127, -32}; // from the boiler's middle
     steam->setPosition(boiler->position() + VALVE);
 
     _notice =
@@ -90,7 +90,7 @@ void Game::prepare(int level)
         _pipes.clear();
     if (level == EXAMPLE_LEVEL)
         layExample();
-    _pictures->removeChildren();
+    _pipeLayer->removeChildren();
     for (int index = 0; index < _pipes.size(); ++index)
         showPipe(_pipes.cellOf(index));
     _notice->setVisible(level != EXAMPLE_LEVEL);
@@ -114,7 +114,7 @@ void Game::showPipe(Cell cell)
 {
     if (_pipes.at(cell) == Pipes::EMPTY)
         return;
-    const auto picture = _pictures->add<Image>(texture(pictureOf(_pipes.at(cell), Shine::NORM)));
+    const auto picture = _pipeLayer->add<Image>(texture(pictureNameOf(_pipes.at(cell), Shine::NORM)));
     picture->setName(nameOf(cell));
     const Rect box = _grid.boxOf(cell);
     picture->setPosition(box.x, box.y);
@@ -198,8 +198,8 @@ void Game::clearRing(const std::vector<Cell>& ring)
     for (const Cell cell : ring)
     {
         middle = middle + _field->toStage(_grid.middleOf(cell)) * (1 / static_cast<float>(ring.size()));
-        const auto picture = Ref(static_cast<Image*>(_pictures->find(nameOf(cell))));
-        picture->setTexture(texture(pictureOf(_pipes.at(cell), Shine::ACTIVE)));
+        const auto picture = Ref(static_cast<Image*>(_pipeLayer->find(nameOf(cell))));
+        picture->setTexture(texture(pictureNameOf(_pipes.at(cell), Shine::ACTIVE)));
         picture->setName({}); // the next pipe in this cell gets the same name
         picture->tween(FADE_TIME, {.alpha = 0, .delay = delay, .then = [&picture = *picture] {
                                        picture.removeFromParent();

@@ -42,7 +42,7 @@ private:
     int _secondsLeft = 0;
     stage::Steps::Handle _clock;
 
-    stage::Ref<stage::Node> _field, _pictures;
+    stage::Ref<stage::Node> _field, _pipeLayer;
     stage::Ref<Block> _block; // in the player's hand
     stage::Ref<stage::Button> _rotateKey, _placeKey;
     stage::Ref<Notice> _notice;

@@ -19,10 +19,10 @@ protected:
     {
         constexpr Color BG_COLOR = 0x552211;
         _board = board<Game>();
-        const auto rings = [this]
+        const auto ringCountText = [this]
         { return std::to_string(_board->ringCount()) + " / " + std::to_string(_currLevel); };
         scene({.background = "boiler_room",
-               .boxes = {{"GOAL", rings}, timeBox(), scoreBox()},
+               .boxes = {{"GOAL", ringCountText}, timeBox(), scoreBox()},
                .paper = {.picture = "wood6", .color = BG_COLOR}});
         title<Title>();
         howToPlay({.scale = 0.75f,

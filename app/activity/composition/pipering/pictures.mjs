@@ -68,7 +68,7 @@ const pipe = (sides, colour, more = '') =>
     ]);
 
 // A hand wheel in verdigris, which marks the cell about which the block is turned.
-const wheel = [
+const pivotWheel = [
     disc(42, 44, 19, '#06231c', { opacity: 0.45 }),
     disc(40, 40, 16, 'none', { stroke: '#1d6f58', 'stroke-width': 9 }),
     disc(39.5, 39.5, 16, 'none', { stroke: '#7fe0bd', 'stroke-width': 5 }),
@@ -131,7 +131,7 @@ const gauge = [
     disc(0, 0, 6, BRASS),
 ];
 // The boiler, 300 wide, with a ring around each of the two keys. Between the keys its fire lights the room.
-// Its pipes reach beyond any screen, also where the how-to-play shows it smaller.
+// Its pipes are this long because the how-to-play shows the boiler smaller.
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },
@@ -177,13 +177,16 @@ const firelight = [
     rect(0, 0, 880, 560, 0, radialAt(880, 200, 960, '#04141c00 45%', '#04141c90')),
 ];
 
-const handWheel = [
+const wallWheel = [
     disc(0, 0, 40, 'none', { stroke: '#8a1f1a', 'stroke-width': 15 }),
     disc(-1.5, -2, 40, 'none', { stroke: '#e8483a', 'stroke-width': 9 }),
     line('M-28 -28L28 28M28 -28L-28 28', '#d8392c', 9),
     disc(0, 0, 12, BRASS),
 ];
-const upright = x => [tube(`M${x} -40V1000`, 34, '#6e2c14'), [250, 690].map(y => collar(x - 26, y, 52, 24))];
+const uprightPipe = x => [
+    tube(`M${x} -40V1000`, 34, '#6e2c14'),
+    [250, 690].map(y => collar(x - 26, y, 52, 24)),
+];
 // A wall that glows near the fire, with pipes at its far ends.
 const boilerRoom = wideBackground(
     place(
@@ -193,11 +196,11 @@ const boilerRoom = wideBackground(
     wideGlow(1126, 480, 620, '#ff8a2c', 0.8),
     shadowed(
         { x: 8, y: 14, blur: 9, alpha: 0.5 },
-        upright(36),
-        upright(-66),
-        upright(1350),
+        uprightPipe(36),
+        uprightPipe(-66),
+        uprightPipe(1350),
         place({ x: -66, y: 470 }, gauge),
-        place({ x: 1350, y: 470 }, handWheel),
+        place({ x: 1350, y: 470 }, wallWheel),
     ),
 );
 
@@ -218,7 +221,7 @@ export const PiperingAssets = {
     ),
     ...pipes('norm', '#e0702e'),
     ...pipes('active', '#ffa530'),
-    ...pipes('highlight', '#ffa530', wheel),
+    ...pipes('highlight', '#ffa530', pivotWheel),
     // Plates of old copper.
     tile_green: picture(
         TILE_SIZE,

@@ -22,18 +22,18 @@ Ref<LetterBall> Game::makeBall(const GameNode& game, char letter, int number)
 {
     constexpr Color ITEM_COLORS[] = {0xFFF68C, 0xF9A871, 0x7DCDF1, 0xCDE29E, 0xF099C1, 0xDCC699};
     constexpr Color RIM_COLORS[] = {0xFFA800, 0xF4501C, 0x0C86E0, 0x54AC18, 0xDC2C9C, 0xA8521C};
-    const int kind = number % static_cast<int>(std::size(ITEM_COLORS));
+    const int colorIndex = number % static_cast<int>(std::size(ITEM_COLORS));
     const auto ball = make<LetterBall>(game.texture("ball_texture"), BALL_RADIUS, letter,
-                                       TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[kind]);
-    const auto lay = [&](const char* picture, int index)
+                                       TextStyle{.size = 60, .color = BLACK}, ITEM_COLORS[colorIndex]);
+    const auto addLayer = [&](const char* picture, int index)
     {
         const auto layer = make<Image>(game.texture(picture));
         layer->alignPivot();
         ball->addAt(*layer, index);
         return layer;
     };
-    lay("ball_rim", 1)->setTint(RIM_COLORS[kind]);
-    const auto shine = lay("ball_shine", 2); // doesn't turn when the ball rolls
+    addLayer("ball_rim", 1)->setTint(RIM_COLORS[colorIndex]);
+    const auto shine = addLayer("ball_shine", 2); // doesn't turn when the ball rolls
     shine->steps().everyFrame([&ball = *ball, &shine = *shine](double)
                               { shine.setRotation(-ball.rotation()); });
     return ball;
@@ -46,17 +46,17 @@ void Game::initViews()
     const auto frame = add<PileFrame>(content(), box());
     frame->setTouchable(false);
 
-    const auto field = _strip->add<Node>();
-    field->add<Shape>()->rect({0, 0, WORD_WIDTH, KEY_HEIGHT}, {.color = BLACK, .alpha = 0.5f},
-                              Radii::all(14));
-    field->setPosition(64, (STRIP_HEIGHT - KEY_HEIGHT) / 2);
-    _word = field->add<Text>("",
-                             TextStyle{.size = 48,
-                                       .width = WORD_WIDTH,
-                                       .height = KEY_HEIGHT,
-                                       .align = Align::CENTER,
-                                       .alignY = AlignY::MIDDLE,
-                                       .shrinksToFit = true});
+    const auto wordField = _strip->add<Node>();
+    wordField->add<Shape>()->rect({0, 0, WORD_WIDTH, KEY_HEIGHT}, {.color = BLACK, .alpha = 0.5f},
+                                  Radii::all(14));
+    wordField->setPosition(64, (STRIP_HEIGHT - KEY_HEIGHT) / 2);
+    _word = wordField->add<Text>("",
+                                 TextStyle{.size = 48,
+                                           .width = WORD_WIDTH,
+                                           .height = KEY_HEIGHT,
+                                           .align = Align::CENTER,
+                                           .alignY = AlignY::MIDDLE,
+                                           .shrinksToFit = true});
     _submit = addKey(672, 0x77942B, "SUBMIT", "icon_submit");
     _clear = addKey(992, 0xD9471F, "CLEAR", "icon_clear");
 }

@@ -20,8 +20,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Light and dark folds of canvas by turns, seamless where the picture is mirrored. The lamp's light is mixed
-// into their colours: laid over blue, it would be grey.
+// The lamp's light is mixed into the tent's colours: laid over blue, it would be grey.
 const lamplight = (...colours) =>
     radialAt(
         250,
@@ -33,7 +32,8 @@ const lamplight = (...colours) =>
         `${colours[3]} 75%`,
         colours[4],
     );
-const canvas = [
+// Light and dark folds by turns, seamless where the picture is mirrored.
+const tentCloth = [
     whole(lamplight('#ffd27a', '#3a9ccc', '#0d64b0', '#0a3880', '#081f56')),
     Array.from({ length: 8 }, (_, i) => [
         rect(i * 160 + 40, 0, 80, 960, 0, lamplight('#ffeab0', '#74cce6', '#1e90d2', '#125aa4', '#0b3474')),
@@ -58,7 +58,7 @@ const litPennants = (from, to, sag, first) => {
 };
 
 const fairground = wideBackground(
-    canvas,
+    tentCloth,
     shadowed(
         { x: 8, y: 16, blur: 7, alpha: 0.45 },
         litPennants([-210, 150], [400, 170], 60, 0),

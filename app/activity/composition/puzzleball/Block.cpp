@@ -13,7 +13,7 @@ constexpr float BEND_DISTANCE = 0.29f; // from the tile's middle, as a part of t
 
 } // namespace
 
-Point Block::wayTo(Direction side)
+Point Block::vectorTo(Direction side)
 {
     const Cell step = stepTo(side);
     return Point{static_cast<float>(step.col), static_cast<float>(step.row)} * (TILE_SIZE / 2);
@@ -39,7 +39,7 @@ Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bon
         addPath(tile);
         _bonus = add<Image>(bonus);
         _bonus->alignPivot();
-        _bonus->setPosition(MIDDLE + (wayTo(*tile.from) + wayTo(*tile.to)) * BEND_DISTANCE);
+        _bonus->setPosition(MIDDLE + (vectorTo(*tile.from) + vectorTo(*tile.to)) * BEND_DISTANCE);
     }
 }
 
@@ -57,12 +57,12 @@ void Block::addPath(const Tile& tile)
     add<Image>(texture(name));
 }
 
-// Adds a landmark behind the end of the path.
+// Adds a landmark beyond the end of the path.
 void Block::addLandmark(const char* name, Direction pathSide)
 {
     const auto landmark = add<Image>(texture(name));
     landmark->alignPivot();
-    landmark->setPosition(MIDDLE - wayTo(pathSide) * 0.5f);
+    landmark->setPosition(MIDDLE - vectorTo(pathSide) * 0.5f);
 }
 
 void Block::giveBonus()

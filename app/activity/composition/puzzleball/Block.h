@@ -14,7 +14,7 @@ public:
     static constexpr float TILE_SIZE = 128;
 
     // The vector from the middle of a tile to the middle of one of its sides.
-    static stage::Point wayTo(Direction side);
+    static stage::Point vectorTo(Direction side);
 
     Block(stage::Ref<GameContent> content, const Tile& tile, const stage::Ref<stage::Texture>& bonus);
 

@@ -19,10 +19,10 @@ constexpr double SLIDE_TIME = 0.2;
 constexpr double STEP_TIME = 0.2; // of the king, over half a tile
 
 // An arc round the corner of a tile, from the middle of one side to the middle of another.
-Arc bend(Point middle, Direction entry, Direction exit)
+Arc cornerArc(Point middle, Direction entry, Direction exit)
 {
     const float from = rotationOf(opposite(exit)), to = rotationOf(opposite(entry));
-    return {.center = middle + Block::wayTo(entry) + Block::wayTo(exit),
+    return {.center = middle + Block::vectorTo(entry) + Block::vectorTo(exit),
             .radius = Block::TILE_SIZE / 2,
             .from = from,
             .to = from + std::remainder(to - from, 2 * PI)};
@@ -49,13 +49,13 @@ void Game::prepare(int level)
 
 void Game::layWater()
 {
-    constexpr float FRAME = 8;
+    constexpr float FRAME_WIDTH = 8;
     constexpr Color SHALLOWS = 0x7FD6E8;
     _field = add<Node>();
     _field
-        ->add<SlicedImage>(texture("tex_frame"), Insets::all(FRAME), GRID.width() + 2 * FRAME,
-                           GRID.height() + 2 * FRAME)
-        ->setPosition(-FRAME, -FRAME);
+        ->add<SlicedImage>(texture("tex_frame"), Insets::all(FRAME_WIDTH), GRID.width() + 2 * FRAME_WIDTH,
+                           GRID.height() + 2 * FRAME_WIDTH)
+        ->setPosition(-FRAME_WIDTH, -FRAME_WIDTH);
     _field->add<TiledImage>(texture("tex_water"), GRID.width(), GRID.height(), SHALLOWS);
     BaseDashBoard::fitBelow(*_field);
 }
@@ -112,7 +112,7 @@ void Game::followFinger()
 
 // --- The king
 
-// Sends the king home, once the last raft lies still.
+// Sends the king home as soon as the moving raft lies still.
 void Game::walk(const std::vector<int>& way)
 {
     Timeline walk = timeline().wait(SLIDE_TIME);
@@ -126,10 +126,10 @@ void Game::walk(const std::vector<int>& way)
         Motion step = {.ease = Ease::LINEAR, .onStart = [this, heading] { face(heading); }};
         const Point middle = GRID.middleOf(tile.cell);
         if (entry && exit && *exit != opposite(*entry))
-            step.arc = bend(middle, *entry, *exit);
+            step.arc = cornerArc(middle, *entry, *exit);
         else
         {
-            const Point end = exit ? middle + Block::wayTo(*exit) : middle;
+            const Point end = exit ? middle + Block::vectorTo(*exit) : middle;
             step.x = end.x;
             step.y = end.y;
         }

@@ -34,7 +34,7 @@ private:
     Ring<stage::Ref<stage::Texture>> _bonuses;
     int _touchedTile = 0;
     Cell _targetCell;
-    bool _isMoving = false; // true while a raft or the king moves
+    bool _isMoving = false; // a raft moves, or the king has set out
 
     stage::Ref<stage::Node> _field;
     std::vector<stage::Ref<Block>> _blocks; // by the numbers of their tiles

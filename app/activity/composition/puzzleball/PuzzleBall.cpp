@@ -8,7 +8,7 @@ using namespace stage;
 namespace puzzleball
 {
 
-// Five straits to cross, each against a clock of its own, which runs until the king is at home.
+// Five straits to cross, each against a clock of its own, which runs on while the king walks.
 class PuzzleBall : public BaseActivity
 {
 public:

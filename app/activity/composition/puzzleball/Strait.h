@@ -47,7 +47,7 @@ public:
     std::vector<int> way() const;
 
 private:
-    int tileAt(Cell cell) const; // -1 for water
+    int tileAt(Cell cell) const; // -1 where there is none
 
     std::vector<Tile> _tiles;
 };

@@ -18,16 +18,16 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float QUAY_HEIGHT = 40, LEAN = stage::PI / 6, STEP = 128;
+        constexpr float QUAY_HEIGHT = 40, LEAN = stage::PI / 6, STEP_LENGTH = 128;
         const auto quay = texture("wood_plate");
         _scenery->add<stage::TiledImage>(quay, stage::Stage::WIDTH, quay->height())
             ->setY(stage::Stage::get().height() / 4 - QUAY_HEIGHT);
         const auto king = stand("icon_king", 256), dragon = stand("icon_dragon", 960);
         _screenshot->timeline()
             .move(*king, 2, {.rotation = -LEAN})
-            .with(*dragon, 2, {.dx = -STEP})
+            .with(*dragon, 2, {.dx = -STEP_LENGTH})
             .move(*king, 2, {.rotation = 0, .ease = stage::Ease::QUAD_IN})
-            .with(*dragon, 2, {.dx = STEP, .delay = 1})
+            .with(*dragon, 2, {.dx = STEP_LENGTH, .delay = 1})
             .repeat();
     }
 

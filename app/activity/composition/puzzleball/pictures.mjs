@@ -109,10 +109,10 @@ const PATHS = {
     right_down: 'M128 64A64 64 0 0 0 64 128',
 };
 const cobbles = (sides, d) => {
-    const ends = { 'stroke-linecap': sides.includes('_') ? 'butt' : 'round' };
+    const lineEnds = { 'stroke-linecap': sides.includes('_') ? 'butt' : 'round' };
     return picture(TILE_SIZE, TILE_SIZE, [
-        line(d, '#7d5a36', 52, { opacity: 0.55, ...ends }),
-        line(d, '#fff4d8', 45, ends),
+        line(d, '#7d5a36', 52, { opacity: 0.55, ...lineEnds }),
+        line(d, '#fff4d8', 45, lineEnds),
         line(d, '#e2cb9c', 45, { 'stroke-dasharray': '2.4 13.6', 'stroke-linecap': 'butt' }),
         line(d, '#e2cb9c', 2.4),
     ]);

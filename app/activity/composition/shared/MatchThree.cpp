@@ -74,8 +74,8 @@ bool MatchThree::replace(Cell cell, int kind)
 void MatchThree::after(double seconds, std::function<void()> run)
 {
     const double time = _time + seconds;
-    const auto place = std::ranges::upper_bound(_steps, time, {}, &Step::time);
-    _steps.insert(place, {time, std::move(run)});
+    const auto laterStep = std::ranges::upper_bound(_steps, time, {}, &Step::time);
+    _steps.insert(laterStep, {time, std::move(run)});
 }
 
 void MatchThree::advance(double seconds)

@@ -9,10 +9,10 @@
 namespace composition
 {
 
-// A board full of pieces on which lines of three and more of one kind vanish. What lies above falls, new
-// pieces drop in, and lines that this makes vanish in turn, until the board is quiet and the move has ended.
+// A board full of pieces on which lines of three and more of one kind vanish. What lies above falls, and new
+// pieces drop in. If that makes new lines, they vanish, too, until the board is quiet and the move has ended.
 //
-// It draws nothing: advance() moves its time on and tells the Listener what happens. Without advance(), in a
+// It shows nothing: advance() moves its time on and tells the Listener what happens. Without advance(), in a
 // pause or at the end of a run, it stands still.
 class MatchThree
 {
@@ -33,7 +33,7 @@ public:
         virtual void onMoveEnd() = 0;
     };
 
-    // `kindCount` is at least 3: with fewer, each kind might make a line in a cell, and deal() never end.
+    // `kindCount` is at least 3: with fewer, each kind might make a line in a cell, and deal() might not end.
     MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener);
 
     // Deals a new board without a line.

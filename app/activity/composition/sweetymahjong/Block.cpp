@@ -64,7 +64,7 @@ void Block::unveil(double seconds)
         _item->tween(seconds, {.alpha = 1});
         return;
     }
-    _jade->setAlpha(0); // without a tween: Title draws the tile at once
+    _jade->setAlpha(0); // without a tween, since Title draws the tile immediately
     _item->setAlpha(1);
 }
 

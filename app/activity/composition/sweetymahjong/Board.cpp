@@ -20,9 +20,9 @@ void Board::deal(int level)
 
     // Adds a margin around the heap, so that no tile touches the edge of the screen.
     constexpr float MARGIN = 24;
-    const Rect heap = boundsIn(*this);
-    const auto ground = add<Quad>(heap.width + 2 * MARGIN, heap.height + 2 * MARGIN, WHITE, 0.f);
-    ground->setPosition(heap.x - MARGIN, heap.y - MARGIN);
+    const Rect heapBounds = boundsIn(*this);
+    const auto ground = add<Quad>(heapBounds.width + 2 * MARGIN, heapBounds.height + 2 * MARGIN, WHITE, 0.f);
+    ground->setPosition(heapBounds.x - MARGIN, heapBounds.y - MARGIN);
     ground->setTouchable(false);
 }
 

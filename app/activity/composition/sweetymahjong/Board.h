@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// Shows a heap, with a block for each of its tiles and other pictures at every deal.
+// Shows a heap, with a block for each of its tiles. Each deal chooses the pictures anew.
 class Board : public GameNode
 {
 public:

@@ -9,7 +9,7 @@ using namespace stage;
 namespace sweetymahjong
 {
 
-// Three heaps, each larger than the one before. The next one follows even if a heap wasn't cleared.
+// Three heaps, each larger than the one before. The next heap follows even if one wasn't cleared.
 class SweetyMahjong : public BaseActivity
 {
 public:

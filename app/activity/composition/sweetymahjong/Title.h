@@ -21,17 +21,17 @@ protected:
         constexpr int LEVEL = 4;
         constexpr float SIDE_GAP = 100, TOP_GAP = 4;
         addBackground(0);
-        const auto heap = stage::make<stage::Node>();
-        const auto board = heap->add<Board>(content());
+        const auto layer = stage::make<stage::Node>();
+        const auto board = layer->add<Board>(content());
         board->deal(LEVEL);
         // Drawn into one picture; otherwise all floors would be painted for every frame.
-        const auto still =
+        const auto canvas =
             stage::make<stage::Canvas>(stage::Stage::WIDTH - 2 * SIDE_GAP, stage::Stage::get().height() / 2);
-        board->setScale(still->width() / board->width());
-        const stage::Rect tiles = board->bounds();
-        board->moveBy(-tiles.x, TOP_GAP - tiles.y);
-        still->draw(*heap);
-        _scenery->add<stage::Image>(still)->setX(SIDE_GAP);
+        board->setScale(canvas->width() / board->width());
+        const stage::Rect boardBounds = board->bounds();
+        board->moveBy(-boardBounds.x, TOP_GAP - boardBounds.y);
+        canvas->draw(*layer);
+        _scenery->add<stage::Image>(canvas)->setX(SIDE_GAP);
     }
 };
 

@@ -25,7 +25,7 @@ import {
 const [WIDTH, HEIGHT] = [128, 96];
 
 // What a tea house serves.
-const SWEETS =
+const MENU =
     'cupcake birthday-cake shortcake pie doughnut red-apple candy lollipop custard honey-pot chocolate-bar ice-cream ' +
     'soft-ice-cream shaved-ice dango moon-cake waffle pancakes croissant pretzel fortune-cookie teapot ' +
     'teacup-without-handle bubble-tea strawberry cherries lemon pineapple grapes watermelon banana ' +
@@ -37,14 +37,14 @@ const card = picture(124, 92, [
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
 ]);
 
-// A teapot, a cup and sweets beside the mat, all seen from above.
 const CHINA = '#1fb8a8',
     BAMBOO = '#e0ac58',
     TEA = '#b4d63c';
 const withShadow = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
 const blossom = (x, y, scale) => place({ x, y, scale: scale * 1.57 }, flowerHead(5, '#fff4f0', '#f59ab0'));
-const round = (x, y, r, colour) =>
+const shadedDisc = (x, y, r, colour) =>
     disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.45, r * 1.6, ...tonesOf(colour, 0.7, 0.5)));
+// A teapot, a cup and sweets beside the mat, all seen from above.
 const teapot = [
     withShadow(
         path(
@@ -52,11 +52,11 @@ const teapot = [
             linearAt(0, -34, 0, 34, ...tonesOf(CHINA)),
         ),
         oval(148, 0, 8, 14, darker(CHINA, 0.65)),
-        round(0, 0, 98, CHINA),
+        shadedDisc(0, 0, 98, CHINA),
     ),
     [0, 1, 2, 3, 4].map(i => place({ turn: 36 + i * 72 }, blossom(0, -78, 0.95))),
     disc(3, 5, 57, darker(CHINA, 0.6), { opacity: 0.6 }),
-    round(0, 0, 54, lighter(CHINA, 0.12)),
+    shadedDisc(0, 0, 54, lighter(CHINA, 0.12)),
     disc(0, 0, 42, 'none', { stroke: '#f5d68a', 'stroke-width': 4 }),
     shadowed(
         { x: 7, y: 10, blur: 5, alpha: 0.5 },
@@ -66,7 +66,7 @@ const teapot = [
     ),
 ];
 const cup = [
-    withShadow(round(0, 0, 92, '#d8603c')),
+    withShadow(shadedDisc(0, 0, 92, '#d8603c')),
     disc(0, 0, 72, 'none', { stroke: '#ffc98a', 'stroke-width': 4, opacity: 0.7 }),
     shadowed(
         { x: 7, y: 10, blur: 6, alpha: 0.5 },
@@ -77,13 +77,13 @@ const cup = [
     blossom(14, 14, 1.2),
     line('M-36 -8A36 36 0 0 1 -10 -35', '#ffffff', 7, { opacity: 0.7 }),
 ];
-const sweets = [
+const sweetsPlate = [
     withShadow(disc(0, 0, 88, linearAt(-60, -60, 60, 60, '#fffdf2', '#e8d8b8'))),
     disc(0, 0, 66, linearAt(-50, -50, 50, 50, '#dcc8a0', '#fffbe8')),
     shadowed({ x: 4, y: 7, blur: 5, alpha: 0.45 }, figure('dango', { x: -66, y: -68, size: 128 })),
 ];
-// A mat of dark bamboo with a golden hem, across a table of red lacquer.
 const [MAT_TOP, MAT_BOTTOM, SLAT_HEIGHT] = [225, 801, 24];
+// A mat of dark bamboo with a golden hem, across a table of red lacquer.
 const mat = [
     shadowed(
         { x: 0, y: 8, blur: 10, alpha: 0.6 },
@@ -114,7 +114,7 @@ const teaTable = wideBackground(
     [tableTop({ time: 'night', wooden: '#d8304a', sun: '#ff9a4a' }), mat],
     place({ x: -10, y: 690, scale: 0.82, turn: -28 }, teapot),
     place({ x: 1196, y: 712, scale: 0.84 }, cup),
-    place({ x: 1351, y: 330, scale: 0.77 }, sweets),
+    place({ x: 1351, y: 330, scale: 0.77 }, sweetsPlate),
 );
 
 export const SweetyMahjongAssets = {
@@ -132,7 +132,7 @@ export const SweetyMahjongAssets = {
     ),
     ...series(
         'item',
-        SWEETS.split(' '),
+        MENU.split(' '),
         name =>
             picture(
                 84,

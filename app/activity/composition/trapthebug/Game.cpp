@@ -20,7 +20,7 @@ constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
 constexpr double LOOK_TIME = 1; // at the caught bug
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
-constexpr float FULL_SIZE_CELL = 116; // height of a cell in which the bug has its full size
+constexpr float FULL_SIZE_CELL_HEIGHT = 116; // in such a cell the bug has its full size
 
 } // namespace
 
@@ -60,7 +60,7 @@ void Game::prepare(int level)
     const JigsawCut cut(grid, random);
     const auto picture = pictureOf(_pictures.next());
     _hunt.emplace(grid, random);
-    std::vector<Ref<Piece>> loose;
+    std::vector<Ref<Piece>> loosePieces;
     for (int i = 0; i < grid.size(); ++i)
     {
         const Cell cell = grid.cellOf(i);
@@ -74,22 +74,22 @@ void Game::prepare(int level)
                       {.lifted = [this] { play(SoundManager::SELECT); },
                        .dropped = [this, &piece = *piece, cell] { drop(piece, cell); },
                        .heightAboveFinger = 70});
-        loose.push_back(piece);
+        loosePieces.push_back(piece);
     }
-    random.shuffle(loose);
-    for (const auto& piece : loose)
+    random.shuffle(loosePieces);
+    for (const auto& piece : loosePieces)
         _loosePieces->add(piece)->hide();
 
     _bug->act(IDLE);
     _bug->setPosition(grid.middleOf(_hunt->bug()));
-    _bug->setScale(grid.cellHeight / FULL_SIZE_CELL);
+    _bug->setScale(grid.cellHeight / FULL_SIZE_CELL_HEIGHT);
 }
 
 void Game::init(int level)
 {
-    const auto loose = _loosePieces->children();
-    for (std::size_t i = 0; i < loose.size(); ++i)
-        bring(static_cast<Piece&>(*loose[i]), static_cast<int>(i), level);
+    const auto loosePieces = _loosePieces->children();
+    for (std::size_t i = 0; i < loosePieces.size(); ++i)
+        bring(static_cast<Piece&>(*loosePieces[i]), static_cast<int>(i), level);
     showWays();
 }
 
@@ -99,7 +99,7 @@ void Game::bring(Piece& piece, int index, int level)
     constexpr float MARGIN = 34, GAP = 10;
     constexpr float TAB_LENGTH = 30;      // of a large piece
     constexpr float SLIDE_DISTANCE = 110; // a piece starts this much nearer to the picture
-    constexpr double SLIDE_TIME = 0.4, NEXT_AFTER = 0.02;
+    constexpr double SLIDE_TIME = 0.4, NEXT_SLIDES_AFTER = 0.02;
     const Grid& grid = gridOf(level);
     const int column = index / 2 / grid.rows, row = index / 2 % grid.rows;
     const float tabLength = level == 1 ? TAB_LENGTH : 0;
@@ -112,7 +112,7 @@ void Game::bring(Piece& piece, int index, int level)
     piece.setPosition(offset + Point{isLeft ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0});
     piece.setAlpha(0);
     piece.show();
-    piece.tween(SLIDE_TIME, {.x = offset.x, .alpha = 1, .delay = NEXT_AFTER * index});
+    piece.tween(SLIDE_TIME, {.x = offset.x, .alpha = 1, .delay = NEXT_SLIDES_AFTER * index});
 }
 
 void Game::showWays()

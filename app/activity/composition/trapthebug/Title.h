@@ -27,8 +27,8 @@ protected:
             if (col != BUG_COL)
                 lay({col, ROW});
         _screenshot->add<Actor>(content()->assets, "bug_idle_")->setPosition(grid.middleOf({BUG_COL, ROW}));
-        const auto loose = lay({BUG_COL, ROW});
-        loose->moveBy(560, 0);
+        const auto loosePiece = lay({BUG_COL, ROW});
+        loosePiece->moveBy(560, 0);
         _screenshot->moveBy((stage::Stage::WIDTH - _screenshot->width()) / 2, 0);
     }
 };

@@ -33,7 +33,7 @@ const wreath = (count, start, size, colour) =>
             line('M0 -62V-112', darker(colour, 0.3), 2, { opacity: 0.4 }),
         ),
     );
-const seeds = Array.from({ length: 150 }, (_, i) => {
+const seedPlaces = Array.from({ length: 150 }, (_, i) => {
     const [angle, r] = [i * 2.39996, 4.3 * Math.sqrt(i)];
     return [r * Math.cos(angle), r * Math.sin(angle)];
 });
@@ -58,15 +58,17 @@ const sunflower = (x, y, r, turn) =>
             wreath(18, 0, 0.9, '#ffc92e'),
         ),
         disc(0, 0, 60, radialAt(0, 0, 60, '#3a1c0c', '#5a2e12 60%', '#8a4a18')),
-        dots(seeds, 4.4, '#b8722a'),
+        dots(seedPlaces, 4.4, '#b8722a'),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
 // The sunflowers are dimmer than the loose pieces, which lie in front of them.
 const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
-const flowers = table('-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24');
+const flowerPlaces = table(
+    '-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
+);
 
-// The grass on which the picture lies, seamless.
 const GRASS_SIZE = 180;
+// The grass on which the picture lies, seamless.
 const grass = (() => {
     const chance = random(6);
     const blades = Array.from({ length: 170 }, (_, i) => {
@@ -96,7 +98,7 @@ export const TrapTheBugAssets = {
         ],
         recoloured(
             DIM,
-            flowers.map(flower => sunflower(...flower)),
+            flowerPlaces.map(flower => sunflower(...flower)),
         ),
     ),
     grass: picture(GRASS_SIZE, GRASS_SIZE, grass, { edge: 'repeat', density: 1 }),

@@ -12,7 +12,7 @@ import {
     shadowed,
 } from '#workshop';
 
-const corners = (count, radius, turn = 0) =>
+const polygon = (count, radius, turn = 0) =>
     Array.from({ length: count }, (_, i) => {
         const angle = ((i / count) * 360 + turn) * (Math.PI / 180);
         return [Math.cos(angle) * radius, Math.sin(angle) * radius];
@@ -20,8 +20,8 @@ const corners = (count, radius, turn = 0) =>
 const outline = points => `M${points.map(point => point.map(value => value.toFixed(1))).join('L')}z`;
 
 // A cut stone: the table in the middle, a facet at each edge, brighter towards the upper left.
-function gem(colour, edge, { table = 0.52, inner } = {}) {
-    const tableCorners = inner ?? edge.map(([x, y]) => [x * table, y * table]);
+function gem(colour, edge, { tableScale = 0.52, inner } = {}) {
+    const tableCorners = inner ?? edge.map(([x, y]) => [x * tableScale, y * tableScale]);
     const facets = edge.map((a, i) => {
         const k = (i + 1) % edge.length,
             b = edge[k],
@@ -62,7 +62,7 @@ function gem(colour, edge, { table = 0.52, inner } = {}) {
     ]);
 }
 
-const star = corners(10, 1, -90).map(([x, y], i) => [x * (i % 2 ? 14.5 : 27), y * (i % 2 ? 14.5 : 27) + 1.5]);
+const star = polygon(10, 1, -90).map(([x, y], i) => [x * (i % 2 ? 14.5 : 27), y * (i % 2 ? 14.5 : 27) + 1.5]);
 const drop = [
     [0, -27],
     [10, -14],
@@ -77,7 +77,7 @@ const drop = [
 ];
 
 const GEMS = [
-    gem('#e8384a', corners(8, 25.5, 22.5)),
+    gem('#e8384a', polygon(8, 25.5, 22.5)),
     gem('#2f8df0', [
         [0, -27],
         [23, 0],
@@ -109,9 +109,9 @@ const GEMS = [
         [-23, 17],
         [-23, -17],
     ]),
-    gem('#ffc21f', star, { table: 0.42 }),
+    gem('#ffc21f', star, { tableScale: 0.42 }),
     gem('#ff7a2a', drop),
-    gem('#c9e2ee', corners(6, 26, 0)),
+    gem('#c9e2ee', polygon(6, 26, 0)),
 ];
 
 // See-through, so that the metal of the background shows.

@@ -20,7 +20,7 @@ struct Call
     bool isRight() const { return word == color; }
 };
 
-// The calls of a level, the right ones first. No word is called more than twice.
+// The calls of a level, the right ones first. No word occurs more than twice.
 std::vector<Call> callsOf(int level, stage::Random& random);
 
 } // namespace colormatch

@@ -7,7 +7,7 @@
 namespace colormatch
 {
 
-// A creature with the name of a color, its own or another. Positioned by its centre.
+// A creature, called by its own color or by another. Positioned by its centre.
 class Card : public GameNode
 {
 public:

@@ -26,14 +26,14 @@ public:
     Pattern();
     // Colours `coloredCount` random cells, in `colorCount` colours by turns.
     Pattern(int coloredCount, int colorCount, stage::Random& random);
-    // Each level has one colour more, and two coloured cells less.
+    // Each level has one colour more, and two coloured cells fewer.
     static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
 
     const std::vector<Spot>& spots() const { return _spots; }
     int colorAt(Cell cell) const;
     void paint(Cell cell, int color);
 
-    // The cells in which a copy is wrong. For a random pattern, its coloured cells come first.
+    // The cells in which a copy is wrong. A random pattern's coloured cells come first.
     std::vector<Cell> faultsIn(const Pattern& copy) const;
     // The score of a copy with `faultCount` faults, up to 100.
     static int scoreFor(int faultCount) { return 100 * (GRID.size() - faultCount) / GRID.size(); }

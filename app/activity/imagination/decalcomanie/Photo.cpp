@@ -16,10 +16,10 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
     setTouchable(false);
     const auto sheet = add<Sheet>(2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
     sheet->setPosition(-WIDTH - MARGIN, -HEIGHT / 2 - MARGIN);
-    _half = make<Canvas>(WIDTH, HEIGHT);
+    _halfPicture = make<Canvas>(WIDTH, HEIGHT);
     for (const float side : {1.f, -1.f})
     {
-        const auto image = add<Image>(_half);
+        const auto image = add<Image>(_halfPicture);
         image->setPosition(-side * WIDTH, -HEIGHT / 2);
         image->setScale(side, 1);
     }
@@ -30,14 +30,14 @@ Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 void Photo::draw(const Pattern& pattern)
 {
     const auto colorPictures = textures("watercolor_");
-    _half->clear();
+    _halfPicture->clear();
     _colors.clear();
     for (int index = 0; index < Pattern::GRID.size(); ++index)
     {
         const Cell cell = Pattern::GRID.cellOf(index);
         const Rect box = Pattern::GRID.boxOf(cell);
         const int color = pattern.colorAt(cell);
-        _half->draw(colorPictures[color], box.x, box.y);
+        _halfPicture->draw(colorPictures[color], box.x, box.y);
         _colors += std::to_string(color);
     }
 }

@@ -22,7 +22,7 @@ public:
 
 private:
     std::string _colors;
-    stage::Ref<stage::Canvas> _half;
+    stage::Ref<stage::Canvas> _halfPicture;
     stage::Ref<stage::Node> _fold;
 };
 

@@ -8,7 +8,7 @@ using namespace stage;
 namespace doubledelivery
 {
 
-// Four towns, each against a clock of its own. Whoever gives up or fails tries again with a full clock, but
+// Four towns, each against a clock of its own. Whoever fails or taps Retry tries again with a full clock, but
 // loses a few points.
 class DoubleDelivery : public BaseActivity
 {

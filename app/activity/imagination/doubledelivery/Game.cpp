@@ -14,7 +14,7 @@ void Game::initViews()
 {
     constexpr float MARGIN = 20;
     const float top = BaseDashBoard::BOARD_HEIGHT, height = Stage::get().height() - top;
-    _cars = Ring(textures("car_"));
+    _carPictures = Ring(textures("car_"));
     _program = add<Program>(content());
     _program->setPosition(MARGIN, top + (height - _program->height()) / 2);
     _program->on(Program::PLAY,
@@ -67,7 +67,7 @@ void Game::layStreets()
         const bool isParkingSpace = _streets->isParkingSpace({col, 0});
         put(texture(isParkingSpace ? "tile_empty" : "tile_occupied"), {col, 0});
         if (!isParkingSpace)
-            put(_cars.next(), {col, 0});
+            put(_carPictures.next(), {col, 0});
     }
     _riders.clear();
     for (const Streets::Rider& rider : _streets->riders())

@@ -27,7 +27,7 @@ private:
     void carryOut(int index); // the program, from this card
 
     std::optional<Streets> _streets;
-    Ring<stage::Ref<stage::Texture>> _cars;
+    Ring<stage::Ref<stage::Texture>> _carPictures;
     stage::Ref<Program> _program;
     stage::Ref<stage::Node> _playground, _help;
     std::vector<stage::Ref<Rider>> _riders;

@@ -5,7 +5,7 @@
 namespace doubledelivery
 {
 
-// The cards that tell the riders where to go, one per step, with a key to start them and one to give up.
+// The cards that tell the riders where to go, one per step, with a key to start them and one to retry.
 class Program : public GameNode
 {
 public:

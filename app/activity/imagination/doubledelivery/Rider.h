@@ -11,14 +11,14 @@ namespace doubledelivery
 
 inline constexpr float TILE_SIZE = 96;
 
-// Returns the rotation that turns a picture drawn facing up to `direction`.
+// Returns the rotation at which a picture that was drawn facing up faces `direction`.
 inline float rotationTo(Direction direction)
 {
     return rotationOf(turned(direction, 1));
 }
 
-// Turns a picture drawn facing up to `direction`, the shorter way round, even if an earlier turn hasn't
-// ended.
+// Turns a picture that was drawn facing up until it faces `direction`, the shorter way round, even if an
+// earlier turn hasn't ended.
 inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 {
     picture.tween(seconds,
@@ -56,10 +56,11 @@ public:
         }
         // The rider bumps against what is in the way.
         const Cell step = stepTo(rider.direction);
-        constexpr float PUSH = 9;
+        constexpr float PUSH_DISTANCE = 9;
         timeline()
             .move(*this, 0.15,
-                  {.dx = PUSH * static_cast<float>(step.col), .dy = PUSH * static_cast<float>(step.row)})
+                  {.dx = PUSH_DISTANCE * static_cast<float>(step.col),
+                   .dy = PUSH_DISTANCE * static_cast<float>(step.row)})
             .move(*this, 0.25, {.x = place.x, .y = place.y});
     }
 };

@@ -27,7 +27,7 @@ bool Streets::isParkingSpace(Cell cell) const
 
 bool Streets::move(Direction direction)
 {
-    const auto before = _riders;
+    const auto ridersBefore = _riders;
     for (Rider& rider : _riders)
     {
         rider.direction = direction;
@@ -37,7 +37,7 @@ bool Streets::move(Direction direction)
     // Bumpers are hit after both riders have moved: one that breaks lets nobody through in the same step.
     bool hasMoved = false;
     for (std::size_t i = 0; i < _riders.size(); ++i)
-        if (_riders[i].cell != before[i].cell)
+        if (_riders[i].cell != ridersBefore[i].cell)
             hasMoved = true;
         else
             hit(_riders[i].cell + stepTo(direction));

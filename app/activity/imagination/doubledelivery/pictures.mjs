@@ -28,7 +28,7 @@ import {
 const CELL_SIZE = 96;
 const SHADOW_COLOUR = '#0c2818'; // on green flagstones
 
-// The market square round the streets: green flagstones in the last sun.
+// The market square round the streets: green flagstones in the evening sun.
 const square = [
     paving({ time: 'dusk', tone: '#6f9a48', second: '#648e40', side: 80, joint: 4 }),
     rect(
@@ -83,7 +83,7 @@ const flowerTub = (x, y, r, flower) =>
         figure(flower, { x: -r * 0.36, y: -r * 0.36, size: r * 0.72 }),
     );
 
-// Two cells by two: the pattern helps to count the steps.
+// Two by two cells, whose pattern helps to count the steps.
 const street = [0, 1].flatMap(column =>
     [0, 1].map(row => {
         const tone = (column + row) % 2 ? '#fff3d4' : '#f6dcaa';

@@ -50,10 +50,10 @@ std::vector<Cell> Course::Tube::cells() const
     return cells;
 }
 
-std::optional<Direction> Course::Tube::directionAfter(Cell through, Direction entryDirection) const
+std::optional<Direction> Course::Tube::directionAfter(Cell entered, Direction entryDirection) const
 {
     const auto tubeCells = cells();
-    const auto i = static_cast<std::size_t>(std::ranges::find(tubeCells, through) - tubeCells.begin());
+    const auto i = static_cast<std::size_t>(std::ranges::find(tubeCells, entered) - tubeCells.begin());
     const Direction forwardEntry = SHAPES[type][i], forwardExit = SHAPES[type][i + 1];
     if (entryDirection == forwardEntry)
         return forwardExit;

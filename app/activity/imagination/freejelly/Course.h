@@ -29,12 +29,12 @@ public:
     // A bent way through a few cells, open at both ends.
     struct Tube
     {
-        Cell cell; // the upper left one of its bounding box
+        Cell cell; // the upper left cell of its bounding box
         int type = 0;
 
         std::vector<Cell> cells() const; // from one end to the other
         // The direction in which the jelly leaves a cell that it enters; nothing where it can't enter.
-        std::optional<Direction> directionAfter(Cell cell, Direction entryDirection) const;
+        std::optional<Direction> directionAfter(Cell entered, Direction entryDirection) const;
     };
     struct Spring
     {
@@ -43,7 +43,7 @@ public:
     };
     struct Hero
     {
-        Cell cell; // the one that its front is in
+        Cell cell; // the cell that its front is in
         Direction direction;
         stage::Point position; // of its middle
     };

@@ -18,7 +18,7 @@ void Game::prepare(int level)
     layOut();
     borderLawn();
     BaseDashBoard::fitBelow(*_playground);
-    _sinceStep = 0;
+    _stepsDue = 0;
     _previousPosition = _course->hero().position;
     _running = _hero->steps().everyFrame([this](double elapsed) { run(elapsed); });
 }
@@ -145,12 +145,12 @@ Point Game::moveTube(int number, Point wanted)
 // The rules advance in steps; between two of these, the jelly glides on with every rendered frame.
 void Game::run(double elapsed)
 {
-    _sinceStep += elapsed * Course::STEPS_PER_SECOND;
-    for (; _sinceStep >= 1 && _running.isWaiting(); --_sinceStep)
+    _stepsDue += elapsed * Course::STEPS_PER_SECOND;
+    for (; _stepsDue >= 1 && _running.isWaiting(); --_stepsDue)
         step();
     if (_running.isWaiting())
         _hero->setPosition(_previousPosition
-                           + (_course->hero().position - _previousPosition) * static_cast<float>(_sinceStep));
+                           + (_course->hero().position - _previousPosition) * static_cast<float>(_stepsDue));
 }
 
 void Game::step()

@@ -8,8 +8,8 @@
 namespace freejelly
 {
 
-// A lawn with glass tubes, through which a jelly runs. The player moves the tubes so that it picks up the
-// stars and finds the exit. The board reports the points as "score".
+// A lawn with glass tubes, through which a jelly runs. The player moves the tubes so that the jelly picks up
+// the stars and finds the exit. The board reports the points as "score".
 class Game : public BaseGame
 {
 public:
@@ -44,7 +44,7 @@ private:
 
     stage::Ref<Hero> _hero;
     stage::Steps::Handle _running;
-    double _sinceStep = 0;          // the time since the last step, in steps
+    double _stepsDue = 0;           // the time since the last step, in steps
     stage::Point _previousPosition; // of the jelly, one step ago
 };
 

@@ -68,7 +68,7 @@ function ball(x, y, r) {
     ];
 }
 
-// Flowers that stand close together, in a ring of stone.
+// Flowers that stand close together, in a border of stone.
 function bed(x, y, width, height, colour) {
     const petals = tone => [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -10, 8, 10, tone)));
     const blossoms = [colour, lighter(colour, 0.3), lighter(colour, 0.6)].map(tone =>

@@ -181,8 +181,8 @@ function endOf(d) {
     return [x, y];
 }
 
-// An orange jelly in a hurry. `look` is where its face is, from -1 (left) to 1 (right); without it we see its back.
-const jelly = (time, look) => {
+// An orange jelly in a hurry. `faceX` is where its face is, from -1 (left) to 1 (right); without it we see its back.
+const jelly = (time, faceX) => {
     const swing = Math.sin(time * 2 * Math.PI),
         [wide, high] = [1 + 0.05 * swing, 1 - 0.07 * swing];
     const hem = [0, 1, 2, 3].map(i => {
@@ -191,8 +191,8 @@ const jelly = (time, look) => {
     });
     const eye = x => [
         oval(x, 47, 8.6, 10.4, '#ffffff'),
-        disc(x + 2.6 * look, 49, 5.4, '#3a1d10'),
-        disc(x + 2.6 * look - 1.8, 46.6, 2, '#ffffff'),
+        disc(x + 2.6 * faceX, 49, 5.4, '#3a1d10'),
+        disc(x + 2.6 * faceX - 1.8, 46.6, 2, '#ffffff'),
     ];
     const skin = `M8 80Q5 14 48 13Q91 14 88 80${hem.join('')}Q16 91 8 80z`;
     return [
@@ -206,19 +206,19 @@ const jelly = (time, look) => {
             disc(17, 45, 3.6, '#ffffff', { opacity: 0.8 }),
             path('M48 15Q44 2 58 1Q68 0 72 5Q64 16 48 15z', linearAt(46, 0, 70, 16, '#9be05a', '#3f9a3a')),
             line('M48 15Q57 8 66 5', '#2f7a30', 1.6),
-            look === undefined
+            faceX === undefined
                 ? ''
                 : [
-                      [-1, 1].map(side => eye(48 + 21 * look + side * (13 - 3 * Math.abs(look)))),
-                      path(`M${40 + 23 * look} 62Q${48 + 23 * look} 74 ${56 + 23 * look} 62z`, '#8a2f0c'),
+                      [-1, 1].map(side => eye(48 + 21 * faceX + side * (13 - 3 * Math.abs(faceX)))),
+                      path(`M${40 + 23 * faceX} 62Q${48 + 23 * faceX} 74 ${56 + 23 * faceX} 62z`, '#8a2f0c'),
                   ],
         ),
     ];
 };
 // The jelly, so large that it fills a tube from wall to wall.
-const running = (name, look) =>
+const heroClip = (name, faceX) =>
     clip(`hero_${name}`, 8, time =>
-        picture(CELL_SIZE, CELL_SIZE, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, look))),
+        picture(CELL_SIZE, CELL_SIZE, place({ x: 4, y: 6, scale: 1.25 }, jelly(time, faceX))),
     );
 
 // A spring that faces right: at rest, then hit, and swinging out. The game rotates it, so it is lit evenly.
@@ -273,10 +273,10 @@ export const FreeJellyAssets = {
     block: picture(CELL_SIZE, CELL_SIZE, hedge()),
     ...series('tube', TUBES, glass, 0),
     ...series('floor', TUBES, floor, 0),
-    ...running('up'),
-    ...running('right', 1),
-    ...running('down', 0),
-    ...running('left', -1),
+    ...heroClip('up'),
+    ...heroClip('right', 1),
+    ...heroClip('down', 0),
+    ...heroClip('left', -1),
     ...clip('star', 16, time =>
         picture(96, 96, [
             disc(48, 48, 46, halo('#fff6a8c0', '#fff3a000')),

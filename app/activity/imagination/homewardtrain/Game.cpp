@@ -32,9 +32,9 @@ void Game::initViews()
     constexpr float VILLAGE_HEIGHT = 448;
     const float height = Stage::get().height();
     add<TiledImage>(texture("isotile_earth"), Stage::WIDTH, height);
-    const auto sun = add<Quad>(Stage::WIDTH, height);
-    sun->setColors({SUNLIGHT, SUNLIGHT, SHADE, SHADE});
-    sun->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
+    const auto lighting = add<Quad>(Stage::WIDTH, height);
+    lighting->setColors({SUNLIGHT, SUNLIGHT, SHADE, SHADE});
+    lighting->setCornerAlphas({0.4f, 0.15f, 0.05f, 0.35f});
     _village = add<Node>();
     // Lowers the village by whole tiles, so that it fits the pattern of the ground.
     _village->setY(LANE_GRID.cellWidth / 2
@@ -111,7 +111,7 @@ void Game::turnSwitch(const Touch& touch)
     if (!tile)
         return;
     if (std::ranges::find(_trains, tile->cell, &Train::cell) != _trains.end())
-        return play(SoundManager::WRONG); // a car is on it
+        return play(SoundManager::WRONG); // a car is on the switch
     play(SoundManager::SELECT);
     tile->isBent = !tile->isBent;
     layLanes();

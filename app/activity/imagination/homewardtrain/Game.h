@@ -36,7 +36,7 @@ private:
 
     std::optional<Road> _road;
     std::vector<stage::Color> _colors;    // of the homes, and of the cars that belong there
-    std::vector<int> _homesOfWaitingCars; // the car for the last one leaves next
+    std::vector<int> _homesOfWaitingCars; // the car for the last home leaves next
     std::vector<stage::Ref<Train>> _trains;
     stage::Steps::Handle _departures;
     stage::Ref<stage::Node> _village, _lanes, _items;

@@ -33,7 +33,7 @@ public:
 
     const std::vector<Tile>& tiles() const { return _tiles; }
     const Tile& at(Cell cell) const;
-    Tile* switchAt(Cell cell); // null for none
+    Tile* switchAt(Cell cell); // null where there is none
 
     Cell school() const { return _school; }
     Cell start() const { return _start; }

@@ -20,12 +20,12 @@ import {
     table,
 } from '#workshop';
 
-// The slanted view, for what stands on the lanes. Along a tile's side, u runs to the lower right and v to the lower
+// The slanted view, for what stands on the ground. Along a tile's side, u runs to the lower right and v to the lower
 // left, both in hundredths of a tile from its middle; h is the height.
 const project = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
-const projected = point => project(point).join(' ');
+const pathPoint = point => project(point).join(' ');
 const face = (corners, tone, more = {}) =>
-    path(`M${corners.map(projected).join('L')}z`, tone, {
+    path(`M${corners.map(pathPoint).join('L')}z`, tone, {
         stroke: tone,
         'stroke-width': 1.2,
         'stroke-linejoin': 'round',
@@ -34,9 +34,9 @@ const face = (corners, tone, more = {}) =>
 // Draws on the side of a box that faces the lower left or the lower right. There x runs to the right in hundredths of a
 // tile and y down in units, from the given corner.
 const onLeft = (u, v, h, ...drawn) =>
-    group({ transform: `matrix(.64 .32 0 1 ${projected([u, v, h])})` }, drawn);
+    group({ transform: `matrix(.64 .32 0 1 ${pathPoint([u, v, h])})` }, drawn);
 const onRight = (u, v, h, ...drawn) =>
-    group({ transform: `matrix(.64 -.32 0 1 ${projected([u, v, h])})` }, drawn);
+    group({ transform: `matrix(.64 -.32 0 1 ${pathPoint([u, v, h])})` }, drawn);
 
 // Points in a box over u1..u2 and v1..v2 between the heights `low` and `high`. Each is given in fractions of the box:
 // '0 1 0' is at u1, v2 and `low`, '.5 .5 1' above the middle at `high`.
@@ -61,7 +61,7 @@ const castShadow = (long, wide) =>
         ),
     );
 // The shadow of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
-const houseShade = (u, v, high, top) => {
+const houseShadow = (u, v, high, top) => {
     const shadowPoint = (u, v, distance) => {
         const [x, y] = project([u, v]);
         return `${x + distance} ${y + distance * SHADOW_SLOPE}`;
@@ -254,7 +254,7 @@ const walls = ({ roof, high }, i) => {
     const gable = corners => pointsWithin(ground, high, high + ROOF_HEIGHT, corners);
     const panes = table(high > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
     return home([
-        houseShade(HALF_WIDTH, HALF_WIDTH, high, high + ROOF_HEIGHT),
+        houseShadow(HALF_WIDTH, HALF_WIDTH, high, high + ROOF_HEIGHT),
         box(ground, 0, high, WALL_COLOUR),
         roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL_COLOUR, 0.24)) : '',
         roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL_COLOUR) : '',
@@ -265,17 +265,18 @@ const walls = ({ roof, high }, i) => {
     ]);
 };
 // The roof and the door of a home, light grey, to be tinted.
-const roofs = ({ roof, high, chimney }) => {
-    const halfRoof = HALF_WIDTH + 6,
+const roofAndDoor = ({ roof, high, chimney }) => {
+    const roofHalfWidth = HALF_WIDTH + 6,
         top = high + ROOF_HEIGHT + (roof === 'tent' ? 6 : 2);
     const litTone = '#ffffff',
         shadedTone = '#c9c9c9';
-    const points = text => pointsWithin([-halfRoof, -halfRoof, halfRoof, halfRoof], high - 5, top, text);
+    const points = text =>
+        pointsWithin([-roofHalfWidth, -roofHalfWidth, roofHalfWidth, roofHalfWidth], high - 5, top, text);
     const slope = (corners, tone) => face(points(corners), tone);
     // Rows of tiles, from one edge of a slope to the other. Each edge is written from the ridge down.
     const tiles = (edge, other) => {
         const onEdge = ([above, below], fraction) =>
-            projected(above.map((from, i) => from + (below[i] - from) * fraction));
+            pathPoint(above.map((from, i) => from + (below[i] - from) * fraction));
         return [0.2, 0.4, 0.6, 0.8]
             .map(fraction => `M${onEdge(points(edge), fraction)}L${onEdge(points(other), fraction)}`)
             .join('');
@@ -319,7 +320,7 @@ const school = () => {
     const windows = count =>
         Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
     return standing(340, 166, [
-        houseShade(wide, deep, high, high + 30),
+        houseShadow(wide, deep, high, high + 30),
         box(ground, 0, high, wallColour),
         onLeft(
             -wide,
@@ -401,7 +402,7 @@ const park = () =>
 const pitch = () => {
     const goal = u =>
         line(
-            `M${projected([u, -26])}L${projected([u, -26, 26])}L${projected([u, 26, 26])}L${projected([u, 26])}`,
+            `M${pathPoint([u, -26])}L${pathPoint([u, -26, 26])}L${pathPoint([u, 26, 26])}L${pathPoint([u, 26])}`,
             '#ffffff',
             4,
         );
@@ -444,7 +445,7 @@ export const HomewardTrainAssets = {
     iso_car_backward_13: car(2),
     iso_school: school(),
     ...series('iso_home', HOMES, walls, 0),
-    ...series('iso_roof', HOMES, roofs, 0),
+    ...series('iso_roof', HOMES, roofAndDoor, 0),
     stuff_tree1: plant('deciduous-tree', 92),
     stuff_tree2: plant('evergreen-tree', 98),
     stuff_tree3: plant('deciduous-tree', 76, { hue: 24 }),

@@ -12,7 +12,7 @@ namespace missingblock
 inline constexpr float BLOCK_SIZE = 150;
 inline constexpr Grid GRID{{4, 4}, BLOCK_SIZE}; // of a photo
 
-// Returns the middle of a picture, as large as GRID.
+// Cuts a photo, as large as GRID, out of the middle of a picture.
 inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& picture)
 {
     const stage::Size size{GRID.width(), GRID.height()};
@@ -63,11 +63,11 @@ public:
              {stage::Rect{0, BLOCK_SIZE - EDGE_WIDTH, BLOCK_SIZE, EDGE_WIDTH},
               stage::Rect{BLOCK_SIZE - EDGE_WIDTH, 0, EDGE_WIDTH, BLOCK_SIZE - EDGE_WIDTH}})
             add<stage::Quad>(edge.width, edge.height, stage::LIGHT, 0.3f)->setPosition(edge.x, edge.y);
-        setPosition(place());
+        setPosition(corner());
     }
 
     int number() const { return _number; }
-    stage::Point place() const
+    stage::Point corner() const
     {
         const stage::Rect box = GRID.boxOf(GRID.cellOf(_number));
         return {box.x, box.y};

@@ -38,20 +38,20 @@ void Game::initVariables()
 
 void Game::prepare(int level)
 {
-    constexpr float BORDER = 14;
+    constexpr float BORDER_WIDTH = 14;
     constexpr double SLIDE_TIME = 1;
     removeChildren();
     _covers.clear();
     _isCovered = false;
     _filledCount = 0;
 
-    _picture = photoOf(_pictures.next());
+    _photoTexture = photoOf(_pictures.next());
     _photo = add<Node>();
     _photo
-        ->add<Sheet>(GRID.width() + 2 * BORDER, GRID.height() + 2 * BORDER,
+        ->add<Sheet>(GRID.width() + 2 * BORDER_WIDTH, GRID.height() + 2 * BORDER_WIDTH,
                      Fill{.color = LIGHT, .toColor = 0xE9E0C8})
-        ->setPosition(-BORDER, -BORDER);
-    _photo->add<Image>(_picture);
+        ->setPosition(-BORDER_WIDTH, -BORDER_WIDTH);
+    _photo->add<Image>(_photoTexture);
     _photo->setPivot(GRID.width() / 2, GRID.height() / 2);
     _photo->setPosition(-GRID.width(), middleOfBoard().y);
     _photo->tween(SLIDE_TIME, {.x = PHOTO_X});
@@ -88,7 +88,7 @@ void Game::layCovers()
         cover->setName("cover_" + std::to_string(blockNumbers[i]));
         cover->setX(-PHOTO_X - BLOCK_SIZE);
         cover->setAlpha(0);
-        cover->tween(MOVE_TIME, {.x = cover->place().x, .alpha = 1, .delay = NEXT_AFTER * i});
+        cover->tween(MOVE_TIME, {.x = cover->corner().x, .alpha = 1, .delay = NEXT_AFTER * i});
         _covers.push_back(cover);
     }
     // In random order. Of only two blocks, shuffle() would always put the right one last.
@@ -107,7 +107,7 @@ void Game::offer(const std::vector<int>& blockNumbers)
     for (int i = 0; i < blockCount; ++i)
     {
         const Rect box = grid.boxOf(grid.cellOf(i));
-        const auto block = _blocks->add<Block>(_picture, blockNumbers[i]);
+        const auto block = _blocks->add<Block>(_photoTexture, blockNumbers[i]);
         block->setName("block_" + std::to_string(blockNumbers[i]));
         block->setPosition(Stage::WIDTH, corner.y + box.y);
         block->setAlpha(0);
@@ -154,7 +154,7 @@ void Game::answer(Block& block)
     _photo->toTop();
     block.setTouchable(false);
     block.changeParent(*_photo);
-    block.tween(FLIGHT_TIME, {.x = cover.place().x, .y = cover.place().y});
+    block.tween(FLIGHT_TIME, {.x = cover.corner().x, .y = cover.corner().y});
     after(FLIGHT_TIME, [this, &block, &cover, isRight] { fill(cover, block, isRight); });
     raiseAfter(FLIGHT_TIME, UPDATE_SCORE, eventData(isRight ? 10 : -5, cover.middle()));
     after(FLIGHT_TIME + LOOK_TIME, [this, isRight] { goOn(isRight); });

@@ -44,7 +44,7 @@ private:
 
     PictureRing& _pictures = shared<PictureRing>();
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
-    stage::Ref<stage::Texture> _picture;
+    stage::Ref<stage::Texture> _photoTexture;
     stage::Ref<stage::Node> _photo; // its coordinates are those of GRID
     std::vector<stage::Ref<Cover>> _covers;
     bool _isCovered = false;

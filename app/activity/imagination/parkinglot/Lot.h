@@ -15,7 +15,7 @@ class Lot
 public:
     struct Car
     {
-        Cell cell; // the upper left one under the car
+        Cell cell; // the upper left cell under the car
         int length = 2;
         Direction direction = Direction::RIGHT;
 

@@ -51,7 +51,7 @@ Field::Step Field::step()
     const bool isEating = next == _apple;
     if (isEating)
         _growth = GROWTH;
-    // The head may enter the last cell of the tail, which leaves it in the same step unless the snake grows.
+    // The head may enter the tail's last cell: the tail leaves it in the same step, unless the snake grows.
     const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
     if (!GRID.contains(next) || contains(_stones, next) || std::find(_snake.begin(), end, next) != end)
         return Step::DIED;

@@ -90,16 +90,16 @@ void Game::advance()
 // Shows the apple where it lies now, and the stone that came with it.
 void Game::showItems()
 {
-    const auto arrive = [](Node& item, Cell cell)
+    const auto showAt = [](Node& item, Cell cell)
     {
         item.setPosition(Field::GRID.middleOf(cell));
         item.setScale(0.1f);
         item.tween(0.3, {.scale = 1});
     };
-    arrive(*_apple, _field.apple());
+    showAt(*_apple, _field.apple());
     const auto stone = _stones->add<Image>(texture("stone"));
     stone->alignPivot();
-    arrive(*stone, _field.stones().back());
+    showAt(*stone, _field.stones().back());
 }
 
 } // namespace snake

@@ -58,9 +58,9 @@ std::vector<Point> bendsOf(const std::vector<Point>& line)
 }
 
 // The head looks ahead, flicks its tongue twice, and blinks later.
-std::vector<Ref<Texture>> headFrames(const std::vector<Ref<Texture>>& looks)
+std::vector<Ref<Texture>> headFrames(const std::vector<Ref<Texture>>& pictures)
 {
-    const auto &ahead = looks[0], &tongue = looks[1], &longTongue = looks[2], &blink = looks[3];
+    const auto &ahead = pictures[0], &tongue = pictures[1], &longTongue = pictures[2], &blink = pictures[3];
     std::vector<Ref<Texture>> frames(36, ahead);
     for (const int flick : {4, 8})
     {
@@ -103,7 +103,7 @@ void Serpent::creep(const Field& field, double seconds)
 
 void Serpent::readField(const Field& field)
 {
-    _motion.cancel(); // the last step may not have quite ended
+    _motion.cancel(); // the previous step may not have quite ended
     _body.clear();
     for (const Cell cell : field.snake())
         _body.push_back(Field::GRID.middleOf(cell));
@@ -155,7 +155,7 @@ void Serpent::draw(Point head, Point tail)
     };
 
     _skin->clear();
-    const auto layer = [&](float radius, Color color, Point offset = {})
+    const auto drawLayer = [&](float radius, Color color, Point offset = {})
     {
         std::vector<Point> moved = thickLine;
         for (Point& point : moved)
@@ -164,11 +164,11 @@ void Serpent::draw(Point head, Point tail)
         for (int i = thickEnd; i < pointCount; ++i)
             _skin->circle(points[i] + offset, radius * thickness(i), {.color = color});
     };
-    layer(RADIUS, SHADED_GRASS, {4, 7});
-    layer(RADIUS, RIM);
-    layer(RADIUS * 0.84f, FLANK);
-    layer(RADIUS * 0.62f, SKIN);
-    layer(RADIUS * 0.3f, LIT);
+    drawLayer(RADIUS, SHADED_GRASS, {4, 7});
+    drawLayer(RADIUS, RIM);
+    drawLayer(RADIUS * 0.84f, FLANK);
+    drawLayer(RADIUS * 0.62f, SKIN);
+    drawLayer(RADIUS * 0.3f, LIT);
     for (int i = FIRST_SPOT; i < pointCount; i += STEPS_PER_SPOT)
     {
         _skin->circle(points[i], RADIUS * 0.4f * thickness(i), {.color = SPOT});

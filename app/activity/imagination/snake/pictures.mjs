@@ -72,7 +72,7 @@ const skin = (d, wide) => [
     line(d, '#ffd65a', wide * 0.17, { 'stroke-dasharray': `.1 ${wide * 0.72}` }),
 ];
 
-const LEAF = 'M0 0Q-34 -38 -26 -74Q-16 -96 0 -108Q16 -96 26 -74Q34 -38 0 0z';
+const LEAF_OUTLINE = 'M0 0Q-34 -38 -26 -74Q-16 -96 0 -108Q16 -96 26 -74Q34 -38 0 0z';
 
 // A long leaf with its foot at (x, y), turned clockwise from pointing up.
 const blade = ([x, y, turn, size], i) => {
@@ -84,7 +84,7 @@ const blade = ([x, y, turn, size], i) => {
         { x: 5, y: 8, blur: 7, alpha: 0.6 },
         place(
             { x, y, turn, scale: size / 100 },
-            path(LEAF, linearAt(-30, 0, 30, 0, ...tonesOf(tone, 0.3, 0.24))),
+            path(LEAF_OUTLINE, linearAt(-30, 0, 30, 0, ...tonesOf(tone, 0.3, 0.24))),
             line(veins.join(''), darker(tone, 0.35), 1.4, { opacity: 0.45 }),
             line('M0 -2V-98', lighter(tone, 0.45), 2.4, { opacity: 0.8 }),
         ),
@@ -98,7 +98,7 @@ const undergrowth = table(
 ).map(([x, y, turn, size]) =>
     place(
         { x, y, turn, scale: size / 100 },
-        path(LEAF, linearAt(-30, 0, 30, 0, '#12633a', '#0d5232 49%', '#0a4429 51%', '#08381f')),
+        path(LEAF_OUTLINE, linearAt(-30, 0, 30, 0, '#12633a', '#0d5232 49%', '#0a4429 51%', '#08381f')),
     ),
 );
 
@@ -165,7 +165,7 @@ const garden = () => {
     // Boulders touch the lawn's edge and reach outwards.
     const positions = (count, from, to) =>
         Array.from({ length: count }, (_, i) => from + (i * (to - from)) / (count - 1));
-    const border = [
+    const boulderPlaces = [
         ...positions(20, -20, wide + 20).map(x => [x, -20]),
         ...positions(13, 18, high - 18).flatMap(y => [
             [-20, y],
@@ -198,7 +198,7 @@ const garden = () => {
             ),
             line(`M0 ${high}V0H${wide}`, SHADE, 22, { opacity: 0.14 }),
             line(`M0 ${high}V0H${wide}`, SHADE, 12, { opacity: 0.2 }),
-            border.map(([x, y]) => at(x, y, boulder(chance, chance.between(40, 46)))),
+            boulderPlaces.map(([x, y]) => at(x, y, boulder(chance, chance.between(40, 46)))),
         ),
     ];
 };

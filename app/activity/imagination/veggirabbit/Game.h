@@ -11,7 +11,7 @@ namespace veggirabbit
 {
 
 // A garden of soil and green beds. The player moves one veggie at a time; each move that makes no streak
-// brings more of them. The board reports how many vanish together, and the end: no green bed is left, or too
+// brings more veggies. The board reports how many vanish together, and the end: no green bed is left, or too
 // few free ones.
 class Game : public BaseGame
 {
@@ -24,7 +24,7 @@ protected:
     bool isLanding() const override { return _landing.isWaiting(); }
 
 private:
-    void touch(const stage::Touch& touch);
+    void touch(const stage::Touch& finger);
     void choose(std::optional<Cell> cell);
     void move(Cell from, Cell to);
     void drop();

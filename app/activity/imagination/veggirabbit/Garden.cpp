@@ -23,11 +23,11 @@ std::vector<std::string> rowsOf(const Xml& level)
 // The kinds of veggies in each group. Each kind comes first in one group; the other kinds follow in order.
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
-    std::vector<int> counts;
+    std::vector<int> countsPerKind;
     constexpr std::size_t MAX_KINDS = 3; // in a group
     for (const std::string& count : splitList(level.attribute("pairs")))
-        if (counts.size() < MAX_KINDS)
-            counts.push_back(std::stoi(count));
+        if (countsPerKind.size() < MAX_KINDS)
+            countsPerKind.push_back(std::stoi(count));
 
     const int kindCount = level.integer("types");
     std::vector<std::vector<int>> groups(kindCount);
@@ -37,8 +37,8 @@ std::vector<std::vector<int>> groupsOf(const Xml& level)
         for (int kind = 0; kind < kindCount; ++kind)
             if (kind != leader)
                 kinds.push_back(kind);
-        for (std::size_t i = 0; i < counts.size(); ++i)
-            groups[leader].insert(groups[leader].end(), counts[i], kinds[i]);
+        for (std::size_t i = 0; i < countsPerKind.size(); ++i)
+            groups[leader].insert(groups[leader].end(), countsPerKind[i], kinds[i]);
     }
     return groups;
 }
@@ -103,11 +103,11 @@ std::vector<Cell> Garden::drop()
 
 std::vector<Cell> Garden::move(Cell from, Cell to)
 {
-    constexpr double BLOCKED = 10000; // more than any free path costs
+    constexpr double BLOCKED_COST = 10000; // more than any free path costs
     const Astar search(*this, Astar::Shape::SQUARE,
-                       [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED; });
+                       [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED_COST; });
     auto path = search.search(from, to);
-    if (!path || path->cost >= BLOCKED)
+    if (!path || path->cost >= BLOCKED_COST)
         return {};
     put(to, at(from));
     take(from);

@@ -29,7 +29,7 @@ import {
     wood,
 } from '#workshop';
 
-// No veggie is green, since the beds to be cleared are.
+// No veggie is green, since the beds to be cleared are green.
 const VEGGIES = ['tomato', 'carrot', 'eggplant', 'ear-of-corn', 'mushroom', 'garlic'];
 // Other colours for the mushroom's cap and the eggplant, which must stand out on dark soil.
 const BRIGHTER_COLOURS = { '#ff521a': '#3f8fe0', '#8e2f97': '#a83ad0', '#a057a1': '#c46af0' };

@@ -22,7 +22,7 @@ void Game::prepare(int level)
     removeChildren();
     add<Night>(content());
     const auto planet = add<Planet>(content(), document().level(level).json);
-    const float captionSpace = isInstruction() ? 30 : 0; // keeps the planet's bubble below the caption
+    const float captionSpace = isInstruction() ? 30 : 0; // keeps the speech bubbles below the caption
     planet->setPosition(width / 2, top + (height - top) / 2 + captionSpace);
 
     const float x = width - 2 * BUTTON_SIZE, y = height - BUTTON_SIZE;
@@ -32,7 +32,7 @@ void Game::prepare(int level)
     addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
 }
 
-// Adds a key whose arrow points down, turned clockwise by `quarterTurns`.
+// Adds a key with an arrow, which is turned clockwise from pointing down.
 Ref<Button> Game::addKey(int quarterTurns, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;

@@ -103,10 +103,10 @@ void Planet::movePlayer(int direction)
         return play(SoundManager::BEEP);
     _position = nextPlace;
     turnTo(*_player, static_cast<float>(nextPlace));
-    Node& child = *_player->children().front();
-    child.timeline()
-        .move(child, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
-        .move(child, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
+    Node& childPicture = *_player->children().front();
+    childPicture.timeline()
+        .move(childPicture, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
+        .move(childPicture, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
     if (nextPlace == SLICES - 1 && !_grandma->isVisible())
         after(MOVE_TIME, [this] { showGrandma(); });
 }

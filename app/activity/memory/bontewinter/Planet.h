@@ -17,8 +17,9 @@ class Planet : public GameNode
 public:
     static constexpr float RADIUS = 180;
 
-    // {earth: [["home", "tree" or "fullmoon", place, how deep it stands] or ["mushroom", type, place], ...],
-    // player: place, stuffs: [[types of mushrooms], ...]: the grandmother's wishes, two at most}
+    // {earth: [[kind, place, how deep it stands] or ["mushroom", type, place], ...], player: place,
+    // stuffs: [[types of mushrooms], ...]}. The kinds are "home", "tree" and "fullmoon"; `stuffs` are the
+    // grandmother's wishes, two at most.
     Planet(stage::Ref<GameContent> content, const stage::Json& scene);
 
     // Moves the child one place clockwise, or back if `direction` is -1. Houses and trees block its way.

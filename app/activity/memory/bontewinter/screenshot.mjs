@@ -1,4 +1,4 @@
-// The child has walked all the way round the planet.
+// The child has walked round the planet to the house.
 export default {
     play: [...Array(9).fill(['tap 1080 680', 'tick 0.3']).flat(), 'tick 0.5'],
     x: 440,

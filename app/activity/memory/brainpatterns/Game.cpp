@@ -75,7 +75,7 @@ void Game::onChosen(bool isRight)
 {
     constexpr double LAST_LOOK_TIME = 1, LEAVE_TIME = 0.4;
     reportAfter(FlipKey::FLIP_TIME, UPDATE_SCORE, isRight);
-    if (isRight && !_tiles->isFound())
+    if (isRight && !_tiles->isPatternFound())
     {
         after(FlipKey::FLIP_TIME, [this] { _tiles->showNext(); });
         return;

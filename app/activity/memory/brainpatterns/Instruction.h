@@ -16,12 +16,12 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>();
-        const auto look = [&game = *game]
+        const auto showNewPattern = [&game = *game]
         {
             game.deal(1);
             game.showPattern();
         };
-        scenes({{.open = look}, {.isPractice = true}, {.open = look}});
+        scenes({{.open = showNewPattern}, {.isPractice = true}, {.open = showNewPattern}});
     }
 };
 

@@ -16,7 +16,7 @@ public:
 
     void showPattern();
     void hidePattern();
-    bool isFound() const { return _hiddenTiles.empty(); }
+    bool isPatternFound() const { return _hiddenTiles.empty(); }
     // Called when a touched tile begins to turn. The next touched tile waits for showNext().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
     void showNext() { _choices.showNext(); }

@@ -29,16 +29,16 @@ const tile = (face, ...drawn) =>
         drawn,
     ]);
 
-const LEAF = 'M85 33C88 66 84 86 63 93C49 97 36 94 33 91C30 62 45 39 85 33z';
+const LEAF_OUTLINE = 'M85 33C88 66 84 86 63 93C49 97 36 94 33 91C30 62 45 39 85 33z';
 const VEINS = 'M77 44L31 101M64 60L65 47M54 72L54 56M45 84L43 69M61 64L76 63M51 76L68 76M42 88L56 87';
-const leaf = (light, dark, veins, depth) =>
+const leaf = (light, dark, veinColour, shadeColour) =>
     place(
         { scale: 1.2, about: [59, 66] },
-        place({ x: 3, y: 5 }, path(LEAF, depth, { opacity: 0.55 })),
-        path(LEAF, linearAt(44, 34, 76, 96, light, dark)),
+        place({ x: 3, y: 5 }, path(LEAF_OUTLINE, shadeColour, { opacity: 0.55 })),
+        path(LEAF_OUTLINE, linearAt(44, 34, 76, 96, light, dark)),
         // The half beyond the middle vein lies in the shade.
-        path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91z', depth, { opacity: 0.28 }),
-        line(VEINS, veins, 3),
+        path('M85 33C88 66 84 86 63 93C49 97 36 94 33 91z', shadeColour, { opacity: 0.28 }),
+        line(VEINS, veinColour, 3),
     );
 
 const fallenLeaf = (x, y, turn, scale, light, dark) =>
@@ -46,7 +46,12 @@ const fallenLeaf = (x, y, turn, scale, light, dark) =>
         { x, y, turn, scale },
         shadowed(
             { x: 5, y: 8, blur: 5, alpha: 0.5 },
-            at(-60, -64, path(LEAF, linearAt(84, 33, 34, 92, light, dark)), line(VEINS, '#ffe9b8', 3)),
+            at(
+                -60,
+                -64,
+                path(LEAF_OUTLINE, linearAt(84, 33, 34, 92, light, dark)),
+                line(VEINS, '#ffe9b8', 3),
+            ),
         ),
     );
 

@@ -15,7 +15,7 @@ namespace
 constexpr double FADE_TIME = 0.5;
 constexpr double LOOK_TIME = 3; // at the badges, and again at the bears
 constexpr double RESULT_TIME = 1;
-constexpr int MAX_WRONG = 2;
+constexpr int WRONG_TO_LOSE = 2;
 
 } // namespace
 
@@ -108,7 +108,7 @@ void Game::choose(PhotoFrame& frame, bool isRight)
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    if (_bearsToFind == 0 || _noWrong == MAX_WRONG)
+    if (_bearsToFind == 0 || _noWrong == WRONG_TO_LOSE)
     {
         _wall->setTouchable(false);
         raise(STOP_TIMER);

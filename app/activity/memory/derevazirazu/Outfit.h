@@ -16,7 +16,7 @@ struct Outfit
     static constexpr int PART_COUNT = 3;
 
     std::array<stage::Color, PART_COUNT> colors;
-    int soughtPart = -1; // the part that no other bear wears in its colour, if any
+    int soughtPart = -1; // the part that a badge shows, if the bear is sought
 
     bool isSought() const { return soughtPart >= 0; }
     // Returns a name that is the same for the same part in the same colour.

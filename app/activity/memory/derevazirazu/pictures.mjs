@@ -28,9 +28,10 @@ const roundShading = (x, y, r) =>
     radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
 const castShadow = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
 
-const SCARF = 'M4 6Q58 30 112 6Q119 22 108 34Q58 54 8 34Q-3 22 4 6z',
-    SCARF_END = 'M74 30L104 26L111 55L84 56z';
-const BOW_TIE = 'M28 25C16 6 4 2 3 10V40C4 48 16 44 28 25zM28 25C40 6 52 2 53 10V40C52 48 40 44 28 25z';
+const SCARF_OUTLINE = 'M4 6Q58 30 112 6Q119 22 108 34Q58 54 8 34Q-3 22 4 6z',
+    SCARF_END_OUTLINE = 'M74 30L104 26L111 55L84 56z';
+const BOW_TIE_OUTLINE =
+    'M28 25C16 6 4 2 3 10V40C4 48 16 44 28 25zM28 25C40 6 52 2 53 10V40C52 48 40 44 28 25z';
 const [SCARF_AT, BOW_AT] = [
     [42, 160],
     [72, 153],
@@ -55,19 +56,19 @@ const fur = (worn = '') => [
     blurred(5, path('M30 84C32 48 60 22 98 21C66 30 42 52 30 84z', '#ffffff')),
 ];
 const scarf = [
-    path(SCARF_END, linearAt(90, 26, 98, 56, '#8e8e8e', '#e6e6e6 50%', '#b4b4b4')),
+    path(SCARF_END_OUTLINE, linearAt(90, 26, 98, 56, '#8e8e8e', '#e6e6e6 50%', '#b4b4b4')),
     line('M82 55V51M90 55V51M98 54V50M105 53V49', '#6e6e6e', 2),
-    path(SCARF, linearAt(0, 8, 0, 48, '#ffffff', '#f2f2f2 50%', '#969696')),
+    path(SCARF_OUTLINE, linearAt(0, 8, 0, 48, '#ffffff', '#f2f2f2 50%', '#969696')),
     line('M20 16Q17 26 20 38M36 21Q33 32 36 43M80 21Q83 32 80 43M96 16Q99 26 96 38', '#9c9c9c', 3, {
         opacity: 0.7,
     }),
     clipped(
-        path(SCARF, '#000'),
-        castShadow(BOW_AT[0] - SCARF_AT[0] + 2, BOW_AT[1] - SCARF_AT[1] + 5, path(BOW_TIE, '#000')),
+        path(SCARF_OUTLINE, '#000'),
+        castShadow(BOW_AT[0] - SCARF_AT[0] + 2, BOW_AT[1] - SCARF_AT[1] + 5, path(BOW_TIE_OUTLINE, '#000')),
     ),
 ];
 const bowTie = [
-    path(BOW_TIE, linearAt(0, 4, 0, 46, '#ffffff', '#f4f4f4 45%', '#a0a0a0')),
+    path(BOW_TIE_OUTLINE, linearAt(0, 4, 0, 46, '#ffffff', '#f4f4f4 45%', '#a0a0a0')),
     line('M9 15L20 22M8 35L20 28M47 15L36 22M48 35L36 28', '#8a8a8a', 2.6, { opacity: 0.8 }),
     rect(19, 15, 18, 20, 7, '#5e5e5e', { opacity: 0.55 }),
     rect(19.5, 14, 17, 19, 7, linearAt(0, 14, 0, 33, '#ffffff', '#c8c8c8')),
@@ -146,7 +147,7 @@ export const DerevazIrazuAssets = {
         candle(64),
         candle(1216),
     ),
-    photo_base: picture(200, 216, fur(SCARF + SCARF_END)),
+    photo_base: picture(200, 216, fur(SCARF_OUTLINE + SCARF_END_OUTLINE)),
     photo_deco_1: picture(116, 56, scarf),
     photo_deco_2: picture(56, 50, bowTie),
     photo_overlay: picture(130, 132, face),

@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-// A bee starts this far beyond the upper or lower edge. Its stretches end at least this far inside.
+// A bee starts this far above or below the garden. Its stretches end at least this far from both edges.
 constexpr float MARGIN = 100;
 
 float angleOf(Point direction)

@@ -18,7 +18,7 @@ constexpr int MORE_BEES_THAN_LEVEL = 2;
 constexpr float REACH = 80; // of a finger, from the middle of a bee
 constexpr double GROW_TIME = 0.5;
 constexpr double GIFT_TIME = 0.5;
-constexpr double LOOK_TIME = 0.6; // at the last bee
+constexpr double LOOK_TIME = 0.6; // at the bee fed last
 constexpr double LEAVE_TIME = 1;
 
 } // namespace
@@ -30,8 +30,8 @@ void Game::initViews()
         _trees.push_back(add<Image>(picture));
         _trees.back()->alignPivot();
     }
-    _air = add<Node>();
-    _air->steps().everyFrame(
+    _beeLayer = add<Node>();
+    _beeLayer->steps().everyFrame(
         [this](double elapsed)
         {
             if (_flowerState != Flower::FLYING && !_areBeesLeaving)
@@ -50,12 +50,12 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     plantTrees(level);
-    _air->removeChildren();
+    _beeLayer->removeChildren();
     _bees.clear();
     _areBeesLeaving = _isDecided = false;
     _flowersLeft = level + MORE_BEES_THAN_LEVEL;
     for (int i = 0; i < _flowersLeft; ++i)
-        _bees.push_back(_air->add<Bee>(content()));
+        _bees.push_back(_beeLayer->add<Bee>(content()));
     _clock->prepare(_flowersLeft);
     _flowerState = Flower::GROWING;
     _flower->hide();

@@ -41,7 +41,7 @@ private:
 
     std::vector<stage::Ref<stage::Image>> _trees;
     stage::Ref<Clock> _clock;
-    stage::Ref<stage::Node> _air; // where the bees are
+    stage::Ref<stage::Node> _beeLayer;
     std::vector<stage::Ref<Bee>> _bees;
     bool _areBeesLeaving = false;
     Bee* _touchedBee = nullptr;

@@ -16,14 +16,14 @@ protected:
     void initGameElements() override
     {
         const auto game = practice<Game>({.captionY = 0});
-        const auto offerHungryBees = [this, &game = *game]
+        const auto dealAgainIfDecided = [this, &game = *game]
         {
             if (game.isDecided())
                 retry();
         };
         scenes({{.isPractice = true},
                 {},
-                {.isPractice = true, .goesOn = true, .open = offerHungryBees},
+                {.isPractice = true, .goesOn = true, .open = dealAgainIfDecided},
                 {.level = 2}});
     }
 

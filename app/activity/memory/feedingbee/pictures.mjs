@@ -85,15 +85,15 @@ const foliage = (green, chance) => {
 const shadowOf = (x, y, size) =>
     blurred(8, disc(x + size * 0.2, y + size * 0.28, size, '#06301e', { opacity: 0.55 }));
 
-// A tree from above. `growth` tells it apart from other trees: fruits, blossoms or nothing.
-const tree = ([green, growth], seed) => {
+// A tree from above. Its fruits or blossoms, if any, tell it apart from other trees.
+const tree = ([green, fruitOrBlossom], seed) => {
     const chance = random(seed + 31);
     const spots = Array.from({ length: 13 }, (_, i) => {
         const [angle, radius] = [i * 2.4, 22 + 62 * Math.sqrt((i + 0.5) / 13)];
         return at(
             +(Math.cos(angle) * radius).toFixed(1),
             +(Math.sin(angle) * radius).toFixed(1),
-            place({ turn: i * 50 }, growth),
+            place({ turn: i * 50 }, fruitOrBlossom),
         );
     });
     return picture(280, 280, [

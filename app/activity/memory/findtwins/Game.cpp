@@ -14,7 +14,7 @@ namespace
 
 constexpr float LIFT_HEIGHT = 200;
 constexpr double MOVE_TIME = 0.5;
-constexpr double REVEAL_TIME = 2;
+constexpr double REVEAL_TIME = 2; // before the cards turn face down
 
 } // namespace
 

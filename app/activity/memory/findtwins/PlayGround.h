@@ -7,7 +7,7 @@ namespace findtwins
 {
 
 // Rows of cards, two of each picture, which lie face up at first and then face down. The player turns them;
-// two that match stay up. Raises the events of a board: UPDATE_SCORE for each two cards, and LEVEL_COMPLETE
+// two that match stay up. Raises the events of a board: UPDATE_SCORE for every two cards, and LEVEL_COMPLETE
 // with the last pair.
 class PlayGround : public GameNode
 {

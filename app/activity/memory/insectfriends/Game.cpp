@@ -44,7 +44,7 @@ void Game::prepare(int level)
 
 void Game::layCloth()
 {
-    constexpr float HEM_WIDTH = 12, CORNER = 10;
+    constexpr float HEM_WIDTH = 12, CORNER_RADIUS = 10;
     constexpr Rect CLOTH_AREA = {-HEM_WIDTH, -HEM_WIDTH, GRID.width() + 2 * HEM_WIDTH,
                                  GRID.height() + 2 * HEM_WIDTH};
     const auto& cloths = shared<Guests>().cloths;
@@ -53,12 +53,12 @@ void Game::layCloth()
     const auto hem = _cloth->add<Shape>();
     for (const float distance : {9.f, 6.f, 3.f})
         hem->rect({CLOTH_AREA.x + distance / 2, CLOTH_AREA.y + distance, CLOTH_AREA.width, CLOTH_AREA.height},
-                  {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER));
-    hem->rect(CLOTH_AREA, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER));
+                  {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER_RADIUS));
+    hem->rect(CLOTH_AREA, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER_RADIUS));
     _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], GRID.width(), GRID.height());
-    const auto sun = _cloth->add<Quad>(GRID.width(), GRID.height());
-    sun->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
-    sun->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
+    const auto lighting = _cloth->add<Quad>(GRID.width(), GRID.height());
+    lighting->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
+    lighting->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
 }
 
 void Game::layInsects(int count)
@@ -73,7 +73,7 @@ void Game::layInsects(int count)
     layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
-        // However an insect is turned, all of its own cell can be tapped, and nothing outside it.
+        // All of an insect's cell can be tapped, however the insect is turned.
         const auto insect = layer->add<Button>(GRID.cellWidth, GRID.cellHeight, WHITE, 0.f);
         insect->alignPivot();
         insect->setPosition(GRID.middleOf(GRID.cellOf(cellIndices[i])));

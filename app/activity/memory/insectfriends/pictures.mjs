@@ -149,7 +149,7 @@ const melon = [
     treat('watermelon', 22, 26, 138, -14),
     treat('strawberry', 108, 100, 66, 12),
 ];
-// Where daisies grow, as [x, y, size].
+// Where daisies grow, as [x, y, scale].
 const DAISIES = table(
     '250 782 1, 292 806 .8, 226 818 .7, 700 800 .9, 742 782 .7, 980 812 .8, -30 760 1, 14 786 .8',
 );

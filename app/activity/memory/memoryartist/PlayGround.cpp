@@ -12,7 +12,7 @@ namespace
 
 constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
 constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
-constexpr float SUN_INSET = 60; // how far the sunbeam reaches below the same edge
+constexpr float SUN_INSET = 60; // how far the sunbeam reaches below the bridge's upper edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridgeNumber)
@@ -69,11 +69,11 @@ void PlayGround::land()
     _tower->stopTweens();
     _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_jumpCount));
     _rock->setY(-_tower->y() - BRIDGE_HEIGHT);
-    build();
+    updateBridges();
 }
 
 // Keeps a bridge ready beyond the upper edge, since the tower comes down with the next jump.
-void PlayGround::build()
+void PlayGround::updateBridges()
 {
     const auto isNeeded = [this](const Bridge& bridge)
     { return _tower->y() + bridge.y() <= Stage::get().height(); };

@@ -21,7 +21,7 @@ public:
     void land(); // ends a jump at once
 
 private:
-    void build();
+    void updateBridges();
 
     stage::Ref<stage::Node> _tower;
     stage::Ref<stage::TiledImage> _rock;

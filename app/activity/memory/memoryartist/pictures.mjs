@@ -30,7 +30,7 @@ import {
     wood,
 } from '#workshop';
 
-// A bellied drum. Its wood is grey for the code to colour, so that the skin stays brighter. Rims and cords lie over it.
+// A bellied drum. Its wood is grey, so the colour that the code gives it comes out darker there than on the skin.
 const BELLY = 'M32 30C4 56 8 104 54 136Q96 148 138 136C184 104 188 56 160 30z';
 const drumBody = [
     path(BELLY, across('#b4b4b4', '#d8d8d8 24%', '#cccccc 44%', '#5e5e5e')),
@@ -113,7 +113,7 @@ const rock = (() => {
     );
 })();
 
-// A ledge of rock with grass, which is dark where the goat lands: the goat itself casts no shadow, since it jumps.
+// A ledge of rock with grass, which is dark where the goat lands: the goat's picture has no shadow, since it jumps.
 const ledge = [
     blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
     path(
@@ -126,7 +126,7 @@ const ledge = [
         down('#a8dc5a', '#5fa53a'),
     ),
     line('M22 8H234', '#e2f7a0', 3, { opacity: 0.8 }),
-    oval(128, 13, 112, 13, halo('#ffffc8', '#fbff9ea0 55%', '#fbff9e00')), // the sun
+    oval(128, 13, 112, 13, halo('#ffffc8', '#fbff9ea0 55%', '#fbff9e00')), // sunlight
     oval(128, 9, 46, 7, halo('#2f6a24c0', '#2f6a2400')),
 ];
 
@@ -190,7 +190,7 @@ const peak = (x, top, halfWidth, chance) => {
     ];
 };
 // Several mountains, given as 'x top halfWidth, ...'.
-const range = (text, seed) => {
+const peaks = (text, seed) => {
     const chance = random(seed);
     return table(text).map(values => peak(...values, chance));
 };
@@ -209,8 +209,8 @@ const firs = (y, rise, size, rows, colours, seed) =>
 const alps = [
     wideGlow(330, 420, 620, '#fff3cc', 1),
     blurred(3, cloud(640, 190, 0.9), cloud(1130, 250, 0.6, 0.8)),
-    range('-190 380 260, 70 300 300, 400 520 190, 640 500 210, 900 420 260, 1130 300 330, 1440 390 270', 3),
-    range('-60 520 210, 760 570 180, 1290 480 260', 5),
+    peaks('-190 380 260, 70 300 300, 400 520 190, 640 500 210, 900 420 260, 1130 300 330, 1440 390 270', 3),
+    peaks('-60 520 210, 760 570 180, 1290 480 260', 5),
     firs(690, 60, 0.26, 3, ['#4fa08c', '#2f7a72', '#1f5a60'], 4),
     firs(800, 130, 0.64, 6, ['#2a7a6c', '#175a58', '#104650'], 9),
 ];

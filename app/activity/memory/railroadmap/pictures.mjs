@@ -106,10 +106,10 @@ const roundShading = (top, bottom, tone) =>
         darker(tone, 0.45),
     );
 const [PAINT, BRASS, IRON] = ['#f0382c', '#ffc23d', '#2d64a8'];
-// Steam, which stays behind the engine. One gradient lights all of it as a single cloud.
-const STEAM = radialAt(116, 20, 100, '#ffffff', '#fffaf2 45%', '#c9bfe4');
+// Steam, which drifts back over the engine. One gradient lights all of it as a single cloud.
+const STEAM_GRADIENT = radialAt(116, 20, 100, '#ffffff', '#fffaf2 45%', '#c9bfe4');
 const steam = table('188 96 10, 176 78 16, 150 56 25, 112 42 32, 74 38 22, 130 68 16').map(([x, y, r]) =>
-    disc(x, y, r, STEAM),
+    disc(x, y, r, STEAM_GRADIENT),
 );
 // The engine from above, facing right; it turns with the rail.
 const locomotive = [

@@ -28,7 +28,7 @@ private:
 
     SymbolOrder _order{shared<Symbols>().count(), stage::Stage::get().random()};
     stage::Ref<stage::Node> _cards;
-    stage::Ref<SymbolCard> _card; // the newest one
+    stage::Ref<SymbolCard> _card; // the newest card
     int _previousSymbol = 0;
     stage::Ref<stage::Button> _yesKey, _noKey;
     bool _isAsking = false;

@@ -12,15 +12,15 @@ namespace suitcase
 
 Case::Case(Ref<GameContent> content, const Grid& grid, Side handleSide) : GameNode(std::move(content))
 {
-    constexpr float CORNER = 44, ROUNDING = 22;
+    constexpr float CORNER_SIZE = 44, CORNER_RADIUS = 22;
     const Rect frame = frameOf(grid);
     const auto shadow = add<Shape>();
     for (float distance = 2; distance <= 14; distance += 2)
         shadow->rect({frame.x, frame.y + distance, frame.width, frame.height},
-                     {.color = SHADE, .alpha = 0.08f}, Radii::all(ROUNDING));
+                     {.color = SHADE, .alpha = 0.08f}, Radii::all(CORNER_RADIUS));
     addHandle(*this, texture("icon_handle"), frame, handleSide);
     add<TiledImage>(texture("compartment"), grid.width(), grid.height());
-    add<SlicedImage>(texture("frame"), Insets::all(CORNER), frame.width, frame.height)
+    add<SlicedImage>(texture("frame"), Insets::all(CORNER_SIZE), frame.width, frame.height)
         ->setPosition(frame.x, frame.y);
     setPivot(grid.width() / 2, grid.height() / 2);
 }

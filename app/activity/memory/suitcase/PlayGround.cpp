@@ -55,11 +55,11 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize size, int thingCount)
 
 Ref<Node> PlayGround::makeOutside() const
 {
-    constexpr float CORNER = 44;
+    constexpr float CORNER_SIZE = 44;
     const Rect frame = Case::frameOf(_grid);
     const auto outside = make<Node>();
     Case::addHandle(*outside, texture("icon_handle"), frame, Case::Side::RIGHT);
-    outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER), frame.width, frame.height)
+    outside->add<SlicedImage>(texture("leather"), Insets::all(CORNER_SIZE), frame.width, frame.height)
         ->setPosition(frame.x, frame.y);
     const auto sticker = outside->add<Image>(texture("sticker"));
     sticker->alignPivot();
@@ -109,7 +109,7 @@ void PlayGround::choose(const Thing& thing)
     _chosenThing = &thing;
     showChosen(*thing.key, true);
     thing.key->toTop();
-    putBack();
+    putBackIfBothChosen();
 }
 
 void PlayGround::choose(Cell cell)
@@ -119,10 +119,10 @@ void PlayGround::choose(Cell cell)
     _marker->setVisible(isFree);
     _marker->setPosition(_grid.middleOf(cell));
     _chosenCell = isFree ? std::optional(cell) : std::nullopt;
-    putBack();
+    putBackIfBothChosen();
 }
 
-void PlayGround::putBack()
+void PlayGround::putBackIfBothChosen()
 {
     constexpr double MOVE_TIME = 0.25;
     if (!_chosenThing || !_chosenCell)

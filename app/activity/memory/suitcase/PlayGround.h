@@ -50,7 +50,7 @@ private:
 
     void choose(const Thing& thing);
     void choose(Cell cell);
-    void putBack();
+    void putBackIfBothChosen();
     void judgeAll();
     void judge(Answer answer);
 

@@ -22,7 +22,7 @@ import {
     wideWhole,
 } from '#workshop';
 
-// What one packs: of all shapes and colours, since they must be told apart at a glance.
+// Things to pack, of all shapes and colours, so that one tells them apart at a glance.
 const THINGS = [
     't-shirt',
     'camera',
@@ -64,13 +64,21 @@ const brassCorner = (x, y, turn) =>
     );
 
 const NIGHT = '#04202e';
-const PILLOW = 'M22 12Q270 -26 518 12Q548 130 524 244Q270 288 16 244Q-8 130 22 12z';
+const PILLOW_OUTLINE = 'M22 12Q270 -26 518 12Q548 130 524 244Q270 288 16 244Q-8 130 22 12z';
 const pillow = (x, turn) =>
     place({ x, y: 170, turn, scale: 0.76, about: [270, 130] }, [
         shadowed(
             { x: 12, y: 20, blur: 12, alpha: 0.75, colour: NIGHT },
-            path(PILLOW, '#ff7a4d', { stroke: '#ff7a4d', 'stroke-width': 34, 'stroke-linejoin': 'round' }),
-            path(PILLOW, '#d3e3f0', { stroke: '#d3e3f0', 'stroke-width': 22, 'stroke-linejoin': 'round' }),
+            path(PILLOW_OUTLINE, '#ff7a4d', {
+                stroke: '#ff7a4d',
+                'stroke-width': 34,
+                'stroke-linejoin': 'round',
+            }),
+            path(PILLOW_OUTLINE, '#d3e3f0', {
+                stroke: '#d3e3f0',
+                'stroke-width': 22,
+                'stroke-linejoin': 'round',
+            }),
         ),
         // The pillow swells in the middle, and its corners are pulled in.
         blurred(
@@ -187,7 +195,7 @@ const papers = (x, y) =>
 // The hotel's bed from above: white pillows at its head, a striped throw across its foot.
 const bed = wideBackground(
     quilt,
-    // One lamp's light lies around the case.
+    // Lamplight round the suitcase.
     wideGlow(420, 330, 900, '#fff0b0', 0.34),
     wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
     stripedThrow,

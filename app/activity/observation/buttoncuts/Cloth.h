@@ -22,8 +22,8 @@ public:
     int operator[](Cell cell) const { return _colors[_size.indexOf(cell)]; }
     bool isBare() const;
 
-    // Returns the buttons to cut when a finger came down on `first` and is now on `other`: the whole line
-    // from `first` to `other`, or only `first` if that line can't be cut off.
+    // Returns the buttons to mark when a finger came down on `first` and is now on `other`: all buttons from
+    // `first` to `other`, or only `first` if these can't be cut off together.
     std::vector<Cell> buttonsBetween(Cell first, Cell other) const;
     void cut(const std::vector<Cell>& buttons);
 

@@ -28,7 +28,7 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     _cloth.emplace(document().level(level));
-    _held.clear();
+    _heldButtons.clear();
     const Grid grid = {_cloth->size(), TILE_SIZE};
     _jeans->removeChildren();
     layCloth(grid.width(), grid.height());
@@ -77,9 +77,9 @@ void Game::onFinger(const Touch& touch)
     {
         if (touch.began() && (*_cloth)[cell] != Cloth::BARE)
             hold({cell});
-        // A finger that goes back onto a held button keeps them all.
-        else if (!_held.empty() && std::ranges::find(_held, cell) == _held.end())
-            hold(_cloth->buttonsBetween(_held.front(), cell));
+        // A finger that goes back onto one of the held buttons keeps them all.
+        else if (!_heldButtons.empty() && std::ranges::find(_heldButtons, cell) == _heldButtons.end())
+            hold(_cloth->buttonsBetween(_heldButtons.front(), cell));
     }
     if (touch.ended())
         cut();
@@ -87,17 +87,17 @@ void Game::onFinger(const Touch& touch)
 
 void Game::hold(std::vector<Cell> buttons)
 {
-    for (const Cell cell : _held)
+    for (const Cell cell : _heldButtons)
         setChosen(*_buttons->at(cell), false);
-    _held = std::move(buttons);
-    for (const Cell cell : _held)
+    _heldButtons = std::move(buttons);
+    for (const Cell cell : _heldButtons)
         setChosen(*_buttons->at(cell), true);
 }
 
 void Game::cut()
 {
     constexpr double INTERVAL = 0.04;
-    const auto buttons = _held;
+    const auto buttons = _heldButtons;
     hold({});
     if (buttons.size() < 2)
         return;

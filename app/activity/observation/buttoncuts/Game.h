@@ -32,7 +32,7 @@ private:
     stage::Ref<stage::Node> _jeans;
     stage::Ref<PieceLayer<ColorButton>> _buttons;
     stage::Ref<EdgeKey> _redealKey;
-    std::vector<Cell> _held; // the first cell is where the finger came down
+    std::vector<Cell> _heldButtons; // the first cell is where the finger came down
 };
 
 } // namespace buttoncuts

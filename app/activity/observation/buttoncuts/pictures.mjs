@@ -78,7 +78,7 @@ function outline([lobes, depth]) {
     return `M${points.join('L')}z`;
 }
 const scaled = content => place({ scale: BUTTON_WIDTH / 100 }, content);
-// Light grey, since the code tints it: a raised rim around a hollow.
+// A button, light grey for the code to tint: a raised rim around a hollow.
 const button = shape => [
     shadowed(
         { x: 3, y: 6, blur: 3, alpha: 0.6 },

@@ -16,7 +16,7 @@ namespace differences
 namespace
 {
 
-constexpr float GOAL_HEIGHT = 40;
+constexpr float FOUND_RINGS_HEIGHT = 40;
 
 } // namespace
 
@@ -30,9 +30,9 @@ void Game::initVariables()
 void Game::initViews()
 {
     _pairLayer = add<Node>();
-    _goal = add<Goal>();
-    _goal->setTouchable(false);
-    _goal->setPosition(Stage::WIDTH / 2, Stage::get().height() - GOAL_HEIGHT / 2);
+    _foundRings = add<Goal>();
+    _foundRings->setTouchable(false);
+    _foundRings->setPosition(Stage::WIDTH / 2, Stage::get().height() - FOUND_RINGS_HEIGHT / 2);
 }
 
 // The previous pair leaves at the lower edge while the new one comes in from above.
@@ -47,15 +47,15 @@ void Game::prepare(int level)
     _differenceCount = level + EXTRA_DIFFERENCES;
     _foundCount = 0;
     _pair = _pairLayer->add<Pair>(content(), _scenes.next(), _differenceCount);
-    // The frames fit between the dashboard's boxes and the rings of the goal.
+    // The frames fit between the dashboard's boxes and the rings that show the finds.
     constexpr float MARGIN = 5;
     const float boxesHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
     _pair->frame(std::max(0.f, boxesHeight + MARGIN - top),
-                 PictureBoard::HEIGHT - std::max(0.f, GOAL_HEIGHT + MARGIN - top));
+                 PictureBoard::HEIGHT - std::max(0.f, FOUND_RINGS_HEIGHT + MARGIN - top));
     _pair->setTop(comesWithPage ? top : -PictureBoard::HEIGHT);
     _pair->onTap([this](std::optional<int> thing, Point place)
                  { thing ? onFound(*thing) : onMissed(place); });
-    _goal->hide();
+    _foundRings->hide();
     if (comesWithPage)
         return;
     _pair->slideTo(top);
@@ -64,14 +64,14 @@ void Game::prepare(int level)
 
 void Game::init(int)
 {
-    _goal->update(0, _differenceCount);
-    _goal->appear(0.5);
+    _foundRings->update(0, _differenceCount);
+    _foundRings->appear(0.5);
 }
 
 void Game::onFound(int thing)
 {
     _pair->markFound(thing);
-    _goal->update(++_foundCount, _differenceCount);
+    _foundRings->update(++_foundCount, _differenceCount);
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }
 

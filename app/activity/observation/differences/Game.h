@@ -31,7 +31,7 @@ private:
 
     stage::Ref<stage::Node> _pairLayer;
     stage::Ref<Pair> _pair;
-    stage::Ref<Goal> _goal;
+    stage::Ref<Goal> _foundRings;
 };
 
 } // namespace differences

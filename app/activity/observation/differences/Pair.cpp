@@ -13,7 +13,7 @@ Pair::Pair(Ref<GameContent> content, const std::string& scene, int differenceCou
 {
     const Xml asset = document().xml.child("Asset", "name", scene);
     const Puzzle puzzle(thingsOf(asset), differenceCount, Stage::get().random());
-    for (const auto& parts : {puzzle.left, puzzle.right})
+    for (const auto& parts : {puzzle.leftParts, puzzle.rightParts})
         _pictures.push_back(add<PictureBoard>(this->content(), scene, parts, puzzle.differences));
     _pictures.back()->setX(PictureBoard::WIDTH);
 }

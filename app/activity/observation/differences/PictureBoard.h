@@ -20,9 +20,9 @@ public:
 
     // Frames the part of the picture from y = `from` to `to`.
     void frame(float from, float to);
-    // Returns whether a place (own coordinates) lies within the border.
+    // Returns whether `place`, in this node's coordinates, lies within the border.
     bool shows(stage::Point place) const { return _visiblePart.contains(place); }
-    // The difference that is to be found at `place`, if any. Of several, the one whose middle is nearest.
+    // The difference still to be found at `place`, if any. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring around the thing, which counts as found from now on.
     void markFound(int thing);

@@ -10,14 +10,14 @@ namespace differences
 Puzzle::Puzzle(const std::vector<SceneThing>& things, int differenceCount, Random& random)
 {
     for (const SceneThing& thing : things)
-        left.push_back(thing.base);
-    right = left;
+        leftParts.push_back(thing.base);
+    rightParts = leftParts;
 
     std::vector<int> thingIndices(things.size());
     std::iota(thingIndices.begin(), thingIndices.end(), 0);
     differences = random.choose(thingIndices, differenceCount);
     for (const int i : differences)
-        right[i] = random.pick(things[i].variants);
+        rightParts[i] = random.pick(things[i].variants);
 }
 
 } // namespace differences

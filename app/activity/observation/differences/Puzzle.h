@@ -11,8 +11,8 @@ struct Puzzle
 {
     Puzzle(const std::vector<SceneThing>& things, int differenceCount, stage::Random& random);
 
-    std::vector<ScenePart> left, right; // for each thing, how it looks
-    std::vector<int> differences;       // indices of the things that differ
+    std::vector<ScenePart> leftParts, rightParts; // for each thing, how it looks
+    std::vector<int> differences;                 // indices of the things that differ
 };
 
 } // namespace differences

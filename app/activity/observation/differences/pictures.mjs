@@ -76,7 +76,7 @@ const scene = (land, things) =>
         things.map(looks => looks.map(look => ({ light: 0.36, ...look }))),
     );
 const MIRRORED = { mirror: true };
-const UNMIRRORED = { mirror: false }; // for things that are mirrored at first
+const UNMIRRORED = { mirror: false }; // for things whose usual look is mirrored
 
 export const farm = scene(
     [view(field({ crop: '#f0c04e', saturation: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],

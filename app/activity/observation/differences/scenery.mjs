@@ -1,4 +1,4 @@
-// What never changes in the scenes, and things that the illustration set lacks.
+// The backgrounds of the scenes, and things that the illustration set lacks.
 
 import {
     LIGHT,
@@ -66,7 +66,7 @@ export const hatch = ({ isLit }) => [
 
 const glass = isLit => (isLit ? down('#fff3a0', '#ffc14a') : down('#a9d6ee', '#4f86ad'));
 
-// A window in a wall: what shows in it or stands on its sill, and its shutters.
+// A window with its sill. `shows` names the drawing of what is seen in it.
 export const pane = ({ isLit, shutters, curtains, shows, isShut, blind, sill = LIGHT }) => [
     rect(25, 13, 82, 102, 6, SHADE, { opacity: 0.25 }),
     rect(22, 8, 84, 104, 6, LIGHT),
@@ -106,7 +106,7 @@ export const pane = ({ isLit, shutters, curtains, shows, isShut, blind, sill = L
 ];
 
 // A house front, its lower left corner at (0, 0).
-const front = (width, height, tone, roof) => [
+const houseFront = (width, height, tone, roof) => [
     shadedRect(0, -height, width, height, tone),
     path(
         `M-8 ${-height + 4}L${width / 2} ${-height - 74}L${width + 8} ${-height + 4}z`,
@@ -122,10 +122,10 @@ const door = (x, tone) => [
     disc(x + 40, -34, 3.5, '#ffd02f'),
 ];
 export const street = [
-    at(0, 440, front(160, 250, '#f0b56a', '#a8503a')),
-    at(160, 440, front(160, 290, '#7fb8c9', '#45617c')),
-    at(320, 440, front(160, 230, '#f2dfb4', '#b65a3e')),
-    at(480, 440, front(160, 280, '#e58f7c', '#6a4c5e')),
+    at(0, 440, houseFront(160, 250, '#f0b56a', '#a8503a')),
+    at(160, 440, houseFront(160, 290, '#7fb8c9', '#45617c')),
+    at(320, 440, houseFront(160, 230, '#f2dfb4', '#b65a3e')),
+    at(480, 440, houseFront(160, 280, '#e58f7c', '#6a4c5e')),
     [
         [56, '#2f7f6a'],
         [216, '#c23b2a'],

@@ -111,7 +111,7 @@ const hexagon = (inset, colour) => {
     return path(`M${corners.map(corner => corner.join(' ')).join('L')}z`, colour);
 };
 
-// The white rim of a plate, with its shadow all around, since plates roll.
+// The white rim of a plate, with its shadow all around, because plates roll.
 const rim = shape =>
     picture(120, 120, [
         blurred(4, faded(0.75, shape(-1, SHADE))),
@@ -130,7 +130,7 @@ const chest = [
     ]),
     glow(260, 200, 640, '#c8f59a', 0.6),
 ];
-// Seen on long phones only.
+// Beside the stage, where long phones show more.
 const besideTheChest = [
     rect(-200, 0, 200, 960, 0, linearAt(-200, 0, 0, 0, `${SHADE}90`, `${SHADE}30`)),
     rect(1280, 0, 200, 960, 0, linearAt(1280, 0, 1480, 0, `${SHADE}30`, `${SHADE}90`)),

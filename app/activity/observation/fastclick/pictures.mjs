@@ -80,14 +80,14 @@ const FLOWERS = [
     { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', width: 70, tip: 1.3 },
 ];
 
-// Long phones show more of the bed there.
+// An x beside the stage, where long phones show more of the bed.
 const xBesideStage = (chance, minDistance) =>
     chance() < 0.5 ? -minDistance - chance.between(0, 200) : 1280 + minDistance + chance.between(0, 200);
 
 const dew = () => {
     const chance = random(14);
-    const drops = (count, x) =>
-        Array.from({ length: count }, () => dewdrop(x(), chance.between(0, 960), chance.between(3, 8)));
+    const drops = (count, pickX) =>
+        Array.from({ length: count }, () => dewdrop(pickX(), chance.between(0, 960), chance.between(3, 8)));
     return [drops(90, () => chance.between(0, 1280)), drops(24, () => xBesideStage(chance, 6))];
 };
 
@@ -95,10 +95,10 @@ const dew = () => {
 function leaves() {
     const leaf = (chance, nearness, x) => {
         const y = chance.between(-30, 990),
-            aside = Math.min(1, Math.hypot((x - 640) / 700, (y - 480) / 560)),
+            fromMiddle = Math.min(1, Math.hypot((x - 640) / 700, (y - 480) / 560)),
             sun = 1 - Math.min(1, Math.hypot(x - 330, y - 260) / 900),
-            length = chance.between(90, 150) * (0.8 + 0.4 * aside);
-        const tone = mix('#06401c', '#3fb020', nearness * (0.25 + 0.35 * aside) + 0.45 * sun * chance());
+            length = chance.between(90, 150) * (0.8 + 0.4 * fromMiddle);
+        const tone = mix('#06401c', '#3fb020', nearness * (0.25 + 0.35 * fromMiddle) + 0.45 * sun * chance());
         return place(
             { x, y, turn: chance.between(0, 360) },
             path(

@@ -42,13 +42,13 @@ void Game::bringIn(int level)
         for (int i = 0; i < group.integer(); ++i)
             ghosts.push_back(make<Ghost>(face));
     }
-    const Node* const lonely = ghosts.back().get(); // the last group is one ghost
+    const Node* const lonelyGhost = ghosts.back().get(); // the last group is one ghost
     Random& random = Stage::get().random();
     ghosts = random.choose(ghosts, PLACES.size());
     for (int i = 0; i < PLACES.size(); ++i)
     {
         Ghost& ghost = *ghosts[i];
-        addPiece(ghosts[i], &ghost == lonely);
+        addPiece(ghosts[i], &ghost == lonelyGhost);
         const Point place = placeOf(PLACES.cellOf(i));
         ghost.setPosition(place.x, -Ghost::TILE_SIZE);
         ghost.tween(DROP_TIME,

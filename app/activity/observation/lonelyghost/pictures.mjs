@@ -1,5 +1,5 @@
 // Seven ghosts, 220 x 230, that differ only in their faces. A deal takes the next three or four faces, the
-// last for the lonely ghost. In time, each of the seven gets to be the lonely one.
+// last for the lonely ghost.
 
 import {
     disc,

@@ -16,9 +16,9 @@ void OddOneOut::initViews()
 void OddOneOut::prepare(int level)
 {
     const double leaveTime = isInstruction() ? 1 : 2; // until the next pieces come
-    const double wait = _pieces->childCount() > 0 ? leaveTime : 0;
+    const double waitTime = _pieces->childCount() > 0 ? leaveTime : 0;
     sendAllAway();
-    after(wait,
+    after(waitTime,
           [this, level]
           {
               if (isOver())
@@ -26,7 +26,7 @@ void OddOneOut::prepare(int level)
               play(SoundManager::SHUFFLE);
               bringIn(level);
           });
-    arriveIn(wait);
+    arriveIn(waitTime);
 }
 
 void OddOneOut::sendAllAway()

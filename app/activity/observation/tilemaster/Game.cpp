@@ -33,16 +33,16 @@ void Game::initViews()
                                           .cell = Size{TILE, TILE}});
     _beach->setY(TOP);
     _beach->allowTwoThumbs();
-    _air = add<Node>();
-    _air->setTouchable(false);
+    _flyingUmbrellas = add<Node>();
+    _flyingUmbrellas->setTouchable(false);
 }
 
 void Game::prepare(int level)
 {
     constexpr double OPENING_SPAN = 0.3; // from the first umbrella to the last
     constexpr float FRAME_RATE = 30;
-    _chosen.clear();
-    _air->removeChildren();
+    _chosenUmbrellas.clear();
+    _flyingUmbrellas->removeChildren();
     _beach->clearItems();
     _beach->setTouchable(true);
 
@@ -76,16 +76,16 @@ void Game::addUmbrella(int kind, float spin, double delay)
 
 void Game::pick(Umbrella& umbrella)
 {
-    if (std::erase(_chosen, &umbrella) > 0)
+    if (std::erase(_chosenUmbrellas, &umbrella) > 0)
     {
         umbrella.showChosen(false);
         return play(SoundManager::SELECT);
     }
-    if (!_chosen.empty() && _chosen.front()->kind() != umbrella.kind())
+    if (!_chosenUmbrellas.empty() && _chosenUmbrellas.front()->kind() != umbrella.kind())
         return refuse();
     umbrella.showChosen(true);
-    _chosen.emplace_back(&umbrella);
-    if (_chosen.size() < GROUP_NUMBER)
+    _chosenUmbrellas.emplace_back(&umbrella);
+    if (_chosenUmbrellas.size() < GROUP_NUMBER)
         return play(SoundManager::SELECT);
     report(UPDATE_SCORE, true);
     launch();
@@ -95,24 +95,24 @@ void Game::launch()
 {
     _beach->setTouchable(false);
     double delay = 0;
-    for (const auto& umbrella : _chosen)
+    for (const auto& umbrella : _chosenUmbrellas)
     {
-        umbrella->changeParent(*_air);
+        umbrella->changeParent(*_flyingUmbrellas);
         umbrella->tween(ANIM_TIME, {.y = -Umbrella::TILE_SIZE, .rotation = 2 * PI, .delay = delay});
         delay += DELAY_TIME;
     }
     after(ANIM_TIME + delay, [this] { closeGaps(); });
     movesFor(ANIM_TIME + delay + Scroller::CLOSE_UP_TIME);
-    if (_beach->items().size() == _chosen.size())
+    if (_beach->items().size() == _chosenUmbrellas.size())
         raiseAfter(ANIM_TIME + delay, LEVEL_COMPLETE, true);
 }
 
 void Game::closeGaps()
 {
-    for (const auto& umbrella : _chosen)
+    for (const auto& umbrella : _chosenUmbrellas)
         _beach->removeItem(*umbrella);
-    _chosen.clear();
-    _air->removeChildren();
+    _chosenUmbrellas.clear();
+    _flyingUmbrellas->removeChildren();
     _beach->setTouchable(true);
 }
 
@@ -123,9 +123,9 @@ void Game::refuse()
     after(ANIM_TIME,
           [this]
           {
-              for (const auto& chosen : _chosen)
+              for (const auto& chosen : _chosenUmbrellas)
                   chosen->showChosen(false);
-              _chosen.clear();
+              _chosenUmbrellas.clear();
               _beach->setTouchable(true);
           });
 }

@@ -26,8 +26,8 @@ private:
     void refuse();
 
     stage::Ref<stage::Scroller> _beach;
-    stage::Ref<stage::Node> _air; // holds the umbrellas that fly off
-    std::vector<stage::Ref<Umbrella>> _chosen;
+    stage::Ref<stage::Node> _flyingUmbrellas;
+    std::vector<stage::Ref<Umbrella>> _chosenUmbrellas;
 };
 
 } // namespace tilemaster

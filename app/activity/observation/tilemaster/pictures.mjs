@@ -72,7 +72,7 @@ const KINDS = [
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// --- The beach. Umbrellas may stand anywhere on the stage, so what stands out lies beside it.
+// --- The beach. Umbrellas may cover the whole stage, so eye-catching things lie beside it.
 
 const sand = () => {
     const chance = random(8);
@@ -156,10 +156,10 @@ const surfboard = place(
     ),
 );
 
-// The surf runs down the right edge.
-const surf = shift =>
-    `M${shift} -20C${shift - 22} 60 ${shift + 32} 130 ${shift + 6} 220S${shift - 12} 380 ${shift + 12} 470` +
-    `S${shift - 16} 610 ${shift + 4} 700S${shift + 26} 860 ${shift - 4} 980H1500V-20z`;
+// The surf runs along the stage's right edge.
+const surf = x =>
+    `M${x} -20C${x - 22} 60 ${x + 32} 130 ${x + 6} 220S${x - 12} 380 ${x + 12} 470` +
+    `S${x - 16} 610 ${x + 4} 700S${x + 26} 860 ${x - 4} 980H1500V-20z`;
 const sea = () => {
     const chance = random(3);
     const glitter = Array.from({ length: 70 }, () => {
@@ -201,6 +201,6 @@ export const TileMasterAssets = {
         swimRing,
     ),
     ...series('umbrella', KINDS, kind => picture(124, 124, umbrella(kind)), 0),
-    // The shadow lies aside, since the sun is low.
+    // The shadow lies beside the umbrella, because the sun is low.
     shade: picture(180, 180, blurred(3.5, oval(112, 120, 50, 47, '#5a2408', { opacity: 0.62 }))),
 };

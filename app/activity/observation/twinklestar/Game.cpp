@@ -20,9 +20,9 @@ constexpr Grid SKY{8, 4, StarNode::SIZE};
 Point anyCorner()
 {
     Random& random = Stage::get().random();
-    const auto side = [&](float length)
+    const auto anySide = [&](float length)
     { return random.below(2) ? -StarNode::SIZE : length + StarNode::SIZE; };
-    return {side(Stage::WIDTH), side(Stage::get().height())};
+    return {anySide(Stage::WIDTH), anySide(Stage::get().height())};
 }
 
 } // namespace

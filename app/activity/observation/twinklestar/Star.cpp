@@ -7,15 +7,15 @@ namespace twinklestar
 
 std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random)
 {
-    const auto draw = [&](int count, int numberCount)
+    const auto randomNumbers = [&](int count, int limit)
     {
-        std::vector<int> numbers(numberCount);
+        std::vector<int> numbers(limit);
         std::iota(numbers.begin(), numbers.end(), 0);
         return random.choose(numbers, count);
     };
-    const auto colors = draw(mix.colors, colorCount);
+    const auto colors = randomNumbers(mix.colors, colorCount);
     std::vector<Star> kinds;
-    for (const int pattern : draw(mix.patterns, patternCount))
+    for (const int pattern : randomNumbers(mix.patterns, patternCount))
         for (const int color : colors)
             kinds.push_back({pattern, color});
 

@@ -16,7 +16,7 @@ struct Star
     bool operator==(const Star&) const = default;
 };
 
-// How many shapes and colours a deal mixes, and how many stars it has.
+// How many patterns and colours a deal mixes, and how many stars it has.
 struct Mix
 {
     int patterns, colors, stars;

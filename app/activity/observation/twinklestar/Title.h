@@ -7,7 +7,7 @@
 namespace twinklestar
 {
 
-// One star of each shape.
+// One star of each pattern.
 class Title : public BaseTitle
 {
 public:

@@ -29,9 +29,9 @@ function roundedStar(points, outerRadius, innerRadius, turn = -90, softness = 0.
     return (
         corners
             .map((corner, i) => {
-                const next = corners[(i + 1) % corners.length],
-                    before = corners.at(i - 1);
-                return `${i ? 'L' : 'M'}${between(corner, before, softness)}Q${corner.map(value => value.toFixed(1)).join(' ')} ${between(corner, next, softness)}`;
+                const nextCorner = corners[(i + 1) % corners.length],
+                    previousCorner = corners.at(i - 1);
+                return `${i ? 'L' : 'M'}${between(corner, previousCorner, softness)}Q${corner.map(value => value.toFixed(1)).join(' ')} ${between(corner, nextCorner, softness)}`;
             })
             .join('') + 'z'
     );

@@ -13,13 +13,13 @@ namespace
 
 constexpr Grid GRID = {Puzzle::SIZE, Board::TILE_SIZE};
 
-void fill(Shape& cells, const std::vector<Cell>& line, Fill look)
+void fill(Shape& shape, const std::vector<Cell>& line, Fill look)
 {
     constexpr float MARGIN = 1.5f, CORNER_RADIUS = 7;
     for (const Cell cell : line)
     {
         const Rect box = GRID.boxOf(cell);
-        cells.rect({box.x + MARGIN, box.y + MARGIN, box.width - 2 * MARGIN, box.height - 2 * MARGIN}, look,
+        shape.rect({box.x + MARGIN, box.y + MARGIN, box.width - 2 * MARGIN, box.height - 2 * MARGIN}, look,
                    Radii::all(CORNER_RADIUS));
     }
 }
@@ -77,7 +77,7 @@ void Board::onTouched(const Touch& touch)
     _highlight->clear();
     if (!touch.ended() || !isLine)
         return;
-    _line = line;
+    _reportedLine = line;
     raise(CHECK_ANSWER, {{"word", _puzzle->read(line)}});
 }
 
@@ -87,14 +87,14 @@ void Board::highlight(const std::vector<Cell>& line)
     fill(*_highlight, line, {.color = 0xFFFF00, .toColor = 0xFFD02F});
 }
 
-void Board::markLine(bool isCorrect)
+void Board::markReportedLine(bool isCorrect)
 {
     if (isCorrect)
-        fill(*_founded, _line, {.toColor = 0xC9D2FF});
-    const Cell sumOfEnds = _line.front() + _line.back();
+        fill(*_founded, _reportedLine, {.toColor = 0xC9D2FF});
+    const Cell sumOfEnds = _reportedLine.front() + _reportedLine.back();
     if (_mark)
         _mark->removeFromParent();
-    // A tick doesn't rise: it would hide letters that are still to be read.
+    // A tick doesn't rise: on its way it would hide letters that are still to be read.
     _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
                             isCorrect ? 0 : RisingMark::RISE);
     _mark->setPosition(GRID.middleOf({sumOfEnds.col / 2, sumOfEnds.row / 2}));

@@ -19,7 +19,7 @@ public:
     explicit Board(stage::Ref<GameContent> content);
 
     void init(const Puzzle& puzzle); // keeps a pointer to it
-    void markLine(bool isCorrect);   // the last one that was reported
+    void markReportedLine(bool isCorrect);
 
 private:
     void onTouched(const stage::Touch& touch);
@@ -29,7 +29,7 @@ private:
     stage::Ref<stage::Shape> _founded, _highlight; // behind the words found, and behind the current line
     std::vector<stage::Ref<stage::Text>> _letters;
     Cell _start;
-    std::vector<Cell> _line; // the last line that was reported
+    std::vector<Cell> _reportedLine;
     stage::Ref<RisingMark> _mark;
 };
 

@@ -14,7 +14,7 @@ namespace wordsearch
 namespace
 {
 
-// Reads the words: a list for each initial, separated by commas.
+// Reads the words from comma-separated lists, one for each initial.
 std::vector<std::string> vocabularyOf(const ActivityDocument& document)
 {
     constexpr std::size_t MIN_LENGTH = 3;
@@ -76,7 +76,7 @@ void Game::judge(std::string word)
         // At the list's edge, the points hide hardly any letters or words that are still to be found.
         place = _list->toStage({0, (*card)->bounds().center().y});
     }
-    _board->markLine(isCorrect);
+    _board->markReportedLine(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);
     if (isCorrect && std::ranges::all_of(_cards, [](const auto& it) { return it->isFound(); }))
         raise(LEVEL_COMPLETE, true);

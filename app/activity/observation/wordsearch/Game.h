@@ -7,7 +7,7 @@
 namespace wordsearch
 {
 
-// Letters, and beside them the words that are hidden among them.
+// A field of letters, and a list of the words that are hidden in it.
 class Game : public BaseGame
 {
 public:

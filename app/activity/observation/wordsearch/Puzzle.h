@@ -9,8 +9,8 @@
 namespace wordsearch
 {
 
-// Letters in which seven words are hidden: to the right, downwards, or down to the right. The first has three
-// letters, the others more. Each deal goes on in the vocabulary where the last one ended.
+// Letters in which seven words are hidden: to the right, downwards, or down to the right. The first word
+// has three letters, the others have more. Each deal goes on in the vocabulary where the previous deal ended.
 class Puzzle
 {
 public:

@@ -11,7 +11,7 @@ namespace darerodaroz
 {
 
 // A mine in which the player numbers the crystals. With the last number the robot sets out to fetch them in
-// this order; when the next one is out of reach, it runs away.
+// this order. It gives up when the next crystal is out of reach.
 class Game : public BaseGame
 {
 public:

@@ -57,7 +57,7 @@ void Game::prepare(int level)
     clearGame();
     Random& random = Stage::get().random();
     const int whiteCols = (_cols + 1) / 2 - 4;
-    _white = addStone("dol_white", {2 + random.below(whiteCols), 2 + random.below(_rows - 4)});
+    _whiteStone = addStone("dol_white", {2 + random.below(whiteCols), 2 + random.below(_rows - 4)});
 
     std::vector<Cell> cells;
     for (int col = _cols / 2; col <= _cols - 3; ++col)
@@ -88,7 +88,7 @@ void Game::init(int)
 {
     _isDecided = false;
     offerShot();
-    everyTick([this](double elapsed) { checkStones(elapsed); });
+    everyTick([this](double elapsed) { updateStones(elapsed); });
 }
 
 void Game::clearGame()
@@ -101,18 +101,18 @@ void Game::clearGame()
 void Game::offerShot()
 {
     _isReady = true;
-    _white->picture()->setFilter(Filter::glow({.color = 0xFFFF00, .blur = 6, .strength = 2}));
+    _whiteStone->picture()->setFilter(Filter::glow({.color = 0xFFFF00, .blur = 6, .strength = 2}));
 }
 
 void Game::shoot(Point target)
 {
     _isReady = false;
-    _white->picture()->clearFilter();
-    _white->setVelocity((target - _white->position()) * SPEED_PER_UNIT);
+    _whiteStone->picture()->clearFilter();
+    _whiteStone->setVelocity((target - _whiteStone->position()) * SPEED_PER_UNIT);
     raise(UPDATE_SCORE, false);
 }
 
-void Game::checkStones(double elapsed)
+void Game::updateStones(double elapsed)
 {
     const Point size = Board::crossing({_cols, _rows});
     for (const auto& stone : _world.bodies())
@@ -124,7 +124,7 @@ void Game::checkStones(double elapsed)
         if (!Rect{0, 0, size.x, size.y}.contains(stone->position()))
             dropStone(*stone);
     }
-    if (!_isReady && !_isDecided && _white->velocity() == Point{})
+    if (!_isReady && !_isDecided && _whiteStone->velocity() == Point{})
         offerShot();
 }
 
@@ -139,7 +139,7 @@ void Game::dropStone(Body& stone)
     picture.tween(FALL_TIME, {.dx = slide.x, .dy = slide.y, .alpha = 0, .scale = 0.7f, .then = [&picture] {
                                   picture.removeFromParent();
                               }});
-    if (&stone == _white.get())
+    if (&stone == _whiteStone.get())
         return decide(false);
     report(UPDATE_SCORE, true, place);
     if (--_blackCount == 0)

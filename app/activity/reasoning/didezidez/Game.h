@@ -30,7 +30,7 @@ private:
                                      stage::Body::Kind kind = stage::Body::Kind::DYNAMIC);
     void offerShot();
     void shoot(stage::Point target);
-    void checkStones(double elapsed);
+    void updateStones(double elapsed);
     void dropStone(stage::Body& stone);
     void decide(bool isWon);
 
@@ -38,7 +38,7 @@ private:
     stage::Ref<Board> _board;
     stage::Ref<stage::Node> _stones; // on the board
     stage::World _world{steps(), {.gravity = {}, .drag = 0.9f, .spinDrag = 5}};
-    stage::Ref<stage::Body> _white;
+    stage::Ref<stage::Body> _whiteStone;
     int _blackCount = 0;
     bool _isReady = false; // for a shot
     bool _isDecided = false;

@@ -84,12 +84,12 @@ void Calculator::type(char digit)
     _display->setText(_typed);
 }
 
-// The display shows a sum as soon as there are two numbers.
+// From the second number on, the display shows the sum so far.
 void Calculator::addUp()
 {
     _sumSoFar += _typed.empty() ? 0 : std::stoi(_typed);
     _typed.clear();
-    if (std::exchange(_isAdding, true))
+    if (std::exchange(_hasFirstNumber, true))
         show(_sumSoFar);
 }
 
@@ -97,7 +97,7 @@ void Calculator::clear()
 {
     _sumSoFar = 0;
     _typed.clear();
-    _isAdding = false;
+    _hasFirstNumber = false;
 }
 
 } // namespace dizarezuzerivava

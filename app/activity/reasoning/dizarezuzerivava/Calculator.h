@@ -15,7 +15,7 @@ class Calculator : public GameNode
 public:
     explicit Calculator(stage::Ref<GameContent> content);
 
-    // Clears it and shows keys for these digits only.
+    // Clears the calculator. Of the digit keys, shows only those for `digits`.
     void init(const std::vector<int>& digits);
     // Called when the player asks for the sum.
     void onRun(std::function<void(int sum)> listener) { _onRun = std::move(listener); }
@@ -32,7 +32,7 @@ private:
     std::function<void(int)> _onRun;
     int _sumSoFar = 0;
     std::string _typed;
-    bool _isAdding = false;
+    bool _hasFirstNumber = false;
 };
 
 } // namespace dizarezuzerivava

@@ -19,7 +19,7 @@ constexpr double DROP_PERIOD = 5;
 constexpr double ENTRY_TIME = 0.5;
 constexpr double MIN_FALL_SPEED = 7.5, MAX_FALL_SPEED = 10.5; // units a second
 constexpr float COLUMN_DISTANCE = 128;
-constexpr float PANE_X = Stage::WIDTH * 0.6f; // to the right of the sky
+constexpr float PANE_X = Stage::WIDTH * 0.6f; // left edge of the calculator's pane
 
 } // namespace
 
@@ -132,9 +132,9 @@ void Game::explode(Bomb& bomb)
     constexpr float FRAME_RATE = 15;
     constexpr double LOOK_TIME = 1;
     _sky->add<PassingClip>(textures("explosion_"), FRAME_RATE)->setPosition(bomb.middle());
-    const Ref gone(&bomb);
-    std::erase(_bombs, gone);
-    gone->removeFromParent();
+    const Ref explodedBomb(&bomb);
+    std::erase(_bombs, explodedBomb);
+    explodedBomb->removeFromParent();
     if (_bombs.empty() && _numbersToCome.empty())
         raiseAfter(LOOK_TIME, LEVEL_COMPLETE, true);
 }

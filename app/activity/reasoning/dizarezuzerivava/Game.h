@@ -12,7 +12,7 @@ namespace dizarezuzerivava
 {
 
 // Ten bombs fall on a sleeping town, one after the other. A bomb bursts in the air when the
-// calculator's result is its number. In practice all bombs hang still.
+// calculator's result is its number. On the practice board, all bombs hang still.
 class Game : public BaseGame
 {
 public:

@@ -47,7 +47,7 @@ void Game::prepare(int level)
     removeChildren();
     addPosts();
     addRules();
-    addSubmit();
+    addSubmitKey();
     addBags();
 }
 
@@ -92,7 +92,7 @@ void Game::addRules()
     sheet->add(texts)->setPosition(MARGIN, MARGIN);
 }
 
-void Game::addSubmit()
+void Game::addSubmitKey()
 {
     constexpr float WIDTH = 220, HEIGHT = 84;
     _submit = add<Button>(WIDTH, HEIGHT, 0x18785C);

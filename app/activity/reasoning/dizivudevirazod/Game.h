@@ -26,7 +26,7 @@ private:
     void addPosts();
     void addRules();
     void addBags();
-    void addSubmit();
+    void addSubmitKey();
     void drop(SeedBag& bag);
     void bringHome(SeedBag& bag);
     void submit();

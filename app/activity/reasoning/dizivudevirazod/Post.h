@@ -7,7 +7,7 @@
 namespace dizivudevirazod
 {
 
-// A numbered post with room for a bag of seeds. Positioned by the middle of its top.
+// A numbered post with room for a bag of seeds. Positioned by the middle of its upper edge.
 class Post : public GameNode
 {
 public:

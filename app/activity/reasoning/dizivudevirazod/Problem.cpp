@@ -15,21 +15,21 @@ namespace
 
 constexpr int LEFT = -1, NEXT = 0, RIGHT = 1;
 
-int drawRelation(Random& random)
+int randomRelation(Random& random)
 {
     const double chance = random.next();
     return chance < 0.3 ? LEFT : chance < 0.6 ? RIGHT : NEXT;
 }
 
 // The number of the seed's post, from 1.
-int placeOf(int seed, const Row& row)
+int postOf(int seed, const Row& row)
 {
     return static_cast<int>(std::ranges::find(row, seed) - row.begin()) + 1;
 }
 
 bool areInRelation(const Row& row, int a, int relation, int b)
 {
-    const int offset = placeOf(a, row) - placeOf(b, row);
+    const int offset = postOf(a, row) - postOf(b, row);
     return relation == NEXT ? std::abs(offset) == 1 : offset * relation > 0;
 }
 
@@ -55,18 +55,18 @@ Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& r
 void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random)
 {
     _seedsToPlant = seeds;
-    const int relation = drawRelation(random);
+    const int relation = randomRelation(random);
     _rules.push_back(orderRule(seeds[0], seeds[1], relation));
     if (level == 2)
     {
         const bool isWanted = random.next() < 0.5;
-        // Never asks for the middle post when the other two seeds must be neighbours.
+        // If the other two seeds must be neighbours, they take the middle post, so the rule leaves it out.
         const int post =
             relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
         _rules.push_back(positionRule(seeds[2], post, isWanted));
     }
     if (level == 3)
-        _rules.push_back(orderRule(seeds[2], seeds[3], drawRelation(random)));
+        _rules.push_back(orderRule(seeds[2], seeds[3], randomRelation(random)));
 }
 
 Problem::Rule Problem::orderRule(int a, int b, int relation) const
@@ -107,8 +107,8 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
                        + phraseOf(-side) + C + ".",
                    [=](const Row& row)
                    {
-                       const bool isInside = placeOf(a, row) == innerPost || placeOf(b, row) == innerPost;
-                       return (!isInside || placeOf(c, row) == outerPost) && areInRelation(row, a, -side, c);
+                       const bool isInside = postOf(a, row) == innerPost || postOf(b, row) == innerPost;
+                       return (!isInside || postOf(c, row) == outerPost) && areInRelation(row, a, -side, c);
                    },
                    {c}}};
     }

@@ -36,7 +36,9 @@ const WOOD = '#b98a5e';
 const fence = y => {
     const tone = '#dfe9da';
     return [
-        [64, 34].map(up => rect(-10, y - up, 1300, 11, 4, down(lighter(tone, 0.4), darker(tone, 0.2)))),
+        [64, 34].map(height =>
+            rect(-10, y - height, 1300, 11, 4, down(lighter(tone, 0.4), darker(tone, 0.2))),
+        ),
         Array.from({ length: 27 }, (_, i) => {
             const x = i * 50 - 14;
             return path(
@@ -66,8 +68,8 @@ const bed = y => {
     return [
         rect(-200, y, 1680, 960 - y, 0, linearAt(0, y, 0, 960, '#3d7657', '#2b5843 30%', '#244d3b')),
         line(tufts.join(''), '#3d7657', 4),
-        table('44 0.95, 104 1.4, 188 2, 284 2.6').map(([down, size], row) => {
-            const top = y + down - 20 * size;
+        table('44 0.95, 104 1.4, 188 2, 284 2.6').map(([depth, size], row) => {
+            const top = y + depth - 20 * size;
             return [
                 rect(
                     -200,
@@ -80,8 +82,8 @@ const bed = y => {
                 Array.from({ length: Math.ceil(25 / size) }, (_, i) => {
                     const x = -180 + (i + (row % 2) / 2) * 66 * size;
                     return [
-                        oval(x + 5, y + down - 6 * size, 15 * size, 3.6 * size, '#16352a', { opacity: 0.5 }),
-                        seedling(x, y + down - 6 * size, size, chance.between(-9, 9)),
+                        oval(x + 5, y + depth - 6 * size, 15 * size, 3.6 * size, '#16352a', { opacity: 0.5 }),
+                        seedling(x, y + depth - 6 * size, size, chance.between(-9, 9)),
                     ];
                 }),
             ];

@@ -35,7 +35,7 @@ void Game::prepare(int level)
         _tubes.push_back(tube);
     }
     BaseDashBoard::fitBelow(*row);
-    for (const auto& tube : _tubes) // after fitBelow(): the shadows reach beyond the row
+    for (const auto& tube : _tubes) // after fitBelow(), which needs no room for the shadows
     {
         const auto shadow = row->add<Image>(texture("testtube_shadow"));
         shadow->setPosition(tube->x() + 8, 388);

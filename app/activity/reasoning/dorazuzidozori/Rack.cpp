@@ -10,10 +10,10 @@ namespace dorazuzidozori
 
 Rack::Rack(const LevelData& level)
 {
-    for (const Json& filled : level["layout"].items())
+    for (const Json& filledTube : level["layout"].items())
     {
         Tube& tube = _tubes.emplace_back();
-        for (const Json& color : filled.items())
+        for (const Json& color : filledTube.items())
             tube.push_back(color.integer());
     }
     _filledCount = static_cast<int>(_tubes.size());
@@ -55,9 +55,9 @@ void Rack::disguise(int colorCount, Random& random)
     for (Tube& tube : _tubes)
         for (int& color : tube)
             color = colors[color];
-    std::vector<Tube> filled(_tubes.begin(), _tubes.begin() + _filledCount);
-    random.shuffle(filled);
-    std::ranges::copy(filled, _tubes.begin());
+    std::vector<Tube> filledTubes(_tubes.begin(), _tubes.begin() + _filledCount);
+    random.shuffle(filledTubes);
+    std::ranges::copy(filledTubes, _tubes.begin());
 }
 
 } // namespace dorazuzidozori

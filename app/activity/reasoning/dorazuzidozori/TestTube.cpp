@@ -14,9 +14,9 @@ constexpr float DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
 // The y of a resting sphere's middle. A lifted sphere is at 0.
-float restingYAbove(int spheresBelow)
+float restingYAbove(int countBelow)
 {
-    return DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - spheresBelow);
+    return DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - countBelow);
 }
 
 } // namespace

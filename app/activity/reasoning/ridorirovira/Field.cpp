@@ -69,10 +69,10 @@ std::vector<Cell> Field::drop()
     for (int col = 0; col < COLS; ++col)
         if (colorOf({col, 0}) != EMPTY)
             topRow.push_back({col, 0});
-    const auto held = connectedTo(std::move(topRow), false);
+    const auto heldBalls = connectedTo(std::move(topRow), false);
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i);
-            _colors[i] != EMPTY && std::ranges::find(held, cell) == held.end())
+            _colors[i] != EMPTY && std::ranges::find(heldBalls, cell) == heldBalls.end())
             looseBalls.push_back(cell);
     remove(looseBalls);
     return looseBalls;

@@ -83,7 +83,7 @@ void Game::initControllers()
             if (touch.began())
             {
                 _lastFinger = _finger;
-                Stage::get().keepTouch(); // or a touch by the other thumb would fire
+                Stage::get().keepTouch(); // otherwise a touch by the other thumb would fire
             }
             if (!touch.ended() && !touch.cancelled())
                 return;
@@ -192,9 +192,9 @@ void Game::burst(Cell cell)
     play(SoundManager::CORRECT);
     reportGone(group, 0);
     double delay = 0;
-    for (const Cell gone : group)
+    for (const Cell emptiedCell : group)
     {
-        const auto ball = takeParked(gone);
+        const auto ball = takeParked(emptiedCell);
         ball->tween(BURST_TIME, {.alpha = 0, .scale = 1.4f, .delay = delay, .then = [&ball = *ball] {
                                      ball.removeFromParent();
                                  }});
@@ -211,9 +211,9 @@ void Game::dropLoose()
     if (looseBalls.empty())
         return;
     double delay = DROP_DELAY;
-    for (const Cell gone : looseBalls)
+    for (const Cell emptiedCell : looseBalls)
     {
-        const auto ball = takeParked(gone);
+        const auto ball = takeParked(emptiedCell);
         ball->tween(
             FALL_TIME,
             {.dy = FALL_DISTANCE, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {

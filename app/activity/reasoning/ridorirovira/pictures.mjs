@@ -39,7 +39,7 @@ const evening = [
 ];
 
 const LIT_STONE = [`${darker(STONE, 0.5)}`, `${lighter(STONE, 0.3)} 26%`, `${STONE} 50%`, '#5a2c4c'];
-const courses = (halfWidth, top) =>
+const masonryLines = (halfWidth, top) =>
     Array.from({ length: Math.floor((960 - top) / 44) }, (_, row) => {
         const y = top + 40 + row * 44;
         const joints = [-0.62, -0.2, 0.24, 0.66].map(
@@ -58,7 +58,7 @@ const glowingWindow = (x, y) => [
 // A round tower around x = 0, whose wall begins at `top`.
 const tower = (halfWidth, top) => [
     rect(-halfWidth, top, 2 * halfWidth, 980 - top, 0, linearAt(-halfWidth, 0, halfWidth, 0, ...LIT_STONE)),
-    line(courses(halfWidth, top), '#5a2440', 3, { opacity: 0.4 }),
+    line(masonryLines(halfWidth, top), '#5a2440', 3, { opacity: 0.4 }),
     rect(-halfWidth, top, 2 * halfWidth, 50, 0, down('#2a1040b0', '#2a104000')),
     rect(
         -halfWidth - 16,

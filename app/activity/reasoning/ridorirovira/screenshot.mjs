@@ -1,4 +1,4 @@
-// A ball flies towards many others.
+// A ball flies towards the others.
 const shots = Array.from({ length: 22 }, (_, i) => ((37 + i * 37) % 90) - 45);
 export default {
     play: [

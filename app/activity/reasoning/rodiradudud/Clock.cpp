@@ -14,14 +14,14 @@ namespace
 {
 
 constexpr float HOUR_RADIUS = 195;
-constexpr float ANSWER_RADIUS = 115; // between a seat and the middle
+constexpr float ANSWER_RADIUS = 115; // inside the ring of seats
 
 float rotationAt(int hour)
 {
     return static_cast<float>(hour + 1) * 2 * PI / Pattern::HOURS;
 }
 
-// Puts a piece at its hour, its top away from the middle.
+// Puts a piece at its hour, its upper edge outwards.
 void putAt(Node& piece, float rotation, float radius)
 {
     piece.setRotation(rotation);
@@ -84,7 +84,7 @@ Ref<Seat> Clock::addSeat(Sign answer, float rotation)
         [this, &seat = *seat]
         {
             play(SoundManager::SELECT);
-            choose(_chosen == &seat ? nullptr : &seat);
+            choose(_chosenSeat == &seat ? nullptr : &seat);
         });
     _seats.push_back(seat);
     return seat;
@@ -92,7 +92,7 @@ Ref<Seat> Clock::addSeat(Sign answer, float rotation)
 
 void Clock::choose(Seat* seat)
 {
-    _chosen = seat;
+    _chosenSeat = seat;
     _marker->setVisible(seat);
     if (!seat)
         return;
@@ -103,14 +103,14 @@ void Clock::choose(Seat* seat)
 
 bool Clock::placeSign(Sign sign, Point from)
 {
-    if (!_chosen)
+    if (!_chosenSeat)
     {
         for (const auto& seat : _seats)
             seat->beckon();
         return false;
     }
-    _chosen->toTop(); // the sign flies over the other seats
-    _chosen->take(sign, from);
+    _chosenSeat->toTop(); // the sign flies over the other seats
+    _chosenSeat->take(sign, from);
     choose(nullptr);
     return true;
 }

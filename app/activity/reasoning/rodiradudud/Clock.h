@@ -17,8 +17,8 @@ public:
     void show(const Pattern& pattern);
     static constexpr double SHOW_TIME = 0.6;
 
-    // Brings a sign from that place on the stage to the chosen seat. Returns false if no seat is
-    // chosen; then the empty ones beckon.
+    // Brings a sign from the point `from` on the stage to the chosen seat. Returns false if no seat is
+    // chosen; then the empty seats beckon.
     bool placeSign(Sign sign, stage::Point from);
     bool isFull() const;
 
@@ -36,7 +36,7 @@ private:
     stage::Ref<stage::Node> _dial, _hands;
     stage::Ref<stage::Node> _marker; // round the chosen seat
     std::vector<stage::Ref<Seat>> _seats;
-    Seat* _chosen = nullptr;
+    Seat* _chosenSeat = nullptr;
 };
 
 } // namespace rodiradudud

@@ -11,13 +11,14 @@ namespace rodiradudud
 Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 {
     // `count` numbers below `kindCount`, each at most `maxAlike` times.
-    const auto draw = [&random](int count, int kindCount, int maxAlike)
+    const auto randomNumbers = [&random](int count, int kindCount, int maxAlike)
     { return random.choose(shuffledKinds(kindCount * maxAlike, kindCount, random), count); };
 
     constexpr int LONG_ROW_LENGTH = 6, LONG_ROW_LEVEL = 5;
     const int length = level >= LONG_ROW_LEVEL ? LONG_ROW_LENGTH : 3 + random.below(2);
-    const auto shapes = draw(length, shapeCount, length > shapeCount ? 2 : 1);
-    const auto colors = colorCount(level) == 1 ? std::vector<int>(length) : draw(length, 2, length - 1);
+    const auto shapes = randomNumbers(length, shapeCount, length > shapeCount ? 2 : 1);
+    const auto colors =
+        colorCount(level) == 1 ? std::vector<int>(length) : randomNumbers(length, 2, length - 1);
     for (int i = 0; i < length; ++i)
         _row.push_back({shapes[i], colors[i]});
 
@@ -28,7 +29,7 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     while (!isFair());
 }
 
-// Returns whether each sign of the row still shows at some hour, and more than one of them is hidden.
+// True only if each sign of the row still shows at some hour, and the hidden signs aren't all the same.
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());

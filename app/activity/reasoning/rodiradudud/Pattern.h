@@ -16,7 +16,7 @@ struct Sign
 };
 
 // The signs at the twelve hours of a clock: a short row of them, repeated all the way round. Three hours are
-// hidden, and those that are left tell what belongs there.
+// hidden, and the others tell what belongs there.
 class Pattern
 {
 public:

@@ -20,10 +20,10 @@ Seat::Seat(Ref<GameContent> content, Sign answer, float rotation)
     face().alignPivot();
     setRotation(rotation);
     setColor(EMPTY);
-    _question = add<Image>(_content->assets->texture("icon_question"));
-    _question->setRotation(-rotation);
-    _question->setTint(0xF1BFD8);
-    _question->alignPivot();
+    _questionMark = add<Image>(_content->assets->texture("icon_question"));
+    _questionMark->setRotation(-rotation);
+    _questionMark->setTint(0xF1BFD8);
+    _questionMark->alignPivot();
 }
 
 void Seat::setColor(Color color)
@@ -42,7 +42,7 @@ void Seat::take(Sign sign, Point from)
     _symbol->setRotation(-rotation());
     _symbol->setScale(Symbol::SCALE_ON_KEY);
     _symbol->tween(FLY_TIME, {.x = 0, .y = 0, .scale = Symbol::SCALE_ON_CLOCK, .rotation = 0});
-    _question->hide();
+    _questionMark->hide();
     setColor(TAKEN);
 }
 
@@ -50,8 +50,8 @@ void Seat::beckon()
 {
     if (isTaken())
         return;
-    _question->setScale(1.6f);
-    _question->tween(0.4, {.scale = 1});
+    _questionMark->setScale(1.6f);
+    _questionMark->tween(0.4, {.scale = 1});
 }
 
 void Seat::showWhetherRight()

@@ -31,7 +31,7 @@ private:
     stage::Ref<GameContent> _content;
     Sign _answer;
     std::optional<Sign> _sign;
-    stage::Ref<stage::Image> _question;
+    stage::Ref<stage::Image> _questionMark;
     stage::Ref<Symbol> _symbol;
 };
 

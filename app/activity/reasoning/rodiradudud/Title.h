@@ -8,7 +8,7 @@
 namespace rodiradudud
 {
 
-// The clock rises behind the game's name, beside the four symbols.
+// The clock, half behind the game's name, and the four symbols beside it.
 class Title : public BaseTitle
 {
 public:

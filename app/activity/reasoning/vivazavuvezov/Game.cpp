@@ -73,7 +73,7 @@ void Game::launch()
 {
     _isReady = false;
     play(SoundManager::SELECT);
-    _ship->fire->start();
+    _ship->trail->start();
     const Point from = _ship->position(), to = _planets[1]->position();
     const Point noseOffset = Point{std::cos(_ship->rotation()), std::sin(_ship->rotation())} * _ship->noseX;
     const auto hitTime = timeOfHit(_planets[1]->rings(), from + noseOffset - to, noseOffset, FLIGHT_TIME);
@@ -90,12 +90,12 @@ void Game::launch()
 
 void Game::land()
 {
-    _ship->fire->stop();
+    _ship->trail->stop();
     _planets[1]->scatter();
     after(LOOK_TIME, [this] { moveOn(); });
 }
 
-// Moves all planets on by one place; the rocket's planet becomes the first.
+// Moves all planets on by one place, so that the planet just reached becomes the first.
 void Game::moveOn()
 {
     ++_level;
@@ -113,7 +113,7 @@ void Game::moveOn()
           });
 }
 
-// The rocket turns back from the comet and drifts out of sight.
+// The rocket turns back from the comet and flies out of sight.
 void Game::bounce(float distance, double time)
 {
     const float slope = std::tan(_ship->rotation());
@@ -134,7 +134,7 @@ void Game::bounce(float distance, double time)
 // Puts the rocket on its planet, ready to fly.
 void Game::bringShip()
 {
-    _ship->fire->stop();
+    _ship->trail->stop();
     _ship->setPosition(_planets.front()->position());
     _ship->setScale(1);
     _ship->setAlpha(1);

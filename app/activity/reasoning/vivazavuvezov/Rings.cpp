@@ -24,7 +24,7 @@ constexpr Grouping TWO_TRIPLES = {2, 3}, THREE_TRIPLES = {3, 3}, FOUR_TRIPLES = 
 
 struct RingPlan
 {
-    int kind;
+    int cometKind;
     float radius;
     Grouping grouping;
 };
@@ -49,7 +49,7 @@ const std::vector<RingPlan> PATTERNS[] = {
 std::vector<Comet> cometsOf(const RingPlan& plan)
 {
     constexpr float GAP_WIDTH = 5; // between the comets of a group
-    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.kind] + GAP_WIDTH) / (2 * plan.radius));
+    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.cometKind] + GAP_WIDTH) / (2 * plan.radius));
     const auto [groupCount, groupSize] = plan.grouping;
     std::vector<Comet> comets;
     for (int group = 0; group < groupCount; ++group)
@@ -57,7 +57,7 @@ std::vector<Comet> cometsOf(const RingPlan& plan)
         {
             const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(groupCount)
                 + step * (static_cast<float>(i) - static_cast<float>(groupSize - 1) / 2);
-            comets.push_back({plan.kind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
+            comets.push_back({plan.cometKind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
         }
     return comets;
 }
@@ -81,8 +81,8 @@ bool isHit(const Ring& ring, float rotation, Point place)
 std::vector<Ring> ringsOf(int level)
 {
     constexpr int NO_PATTERNS = std::size(PATTERNS);
-    const int round = (level - 1) / NO_PATTERNS;
-    float speed = (0.02f + 0.01f * static_cast<float>(round)) * STEPS_PER_SECOND;
+    const int repetitions = (level - 1) / NO_PATTERNS;
+    float speed = (0.02f + 0.01f * static_cast<float>(repetitions)) * STEPS_PER_SECOND;
     std::vector<Ring> rings;
     for (const RingPlan& plan : PATTERNS[(level - 1) % NO_PATTERNS])
     {

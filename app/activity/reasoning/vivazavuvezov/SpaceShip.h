@@ -15,13 +15,13 @@ public:
     {
         const auto hull = stage::make<stage::Image>(texture("spaceship"));
         hull->alignPivot();
-        fire = add<stage::Particles>(this->content()->assets->particles("trail"), texture("trail"));
-        fire->setX(-hull->width() / 2);
+        trail = add<stage::Particles>(this->content()->assets->particles("trail"), texture("trail"));
+        trail->setX(-hull->width() / 2);
         add(hull);
         noseX = hull->width() / 2;
     }
 
-    stage::Ref<stage::Particles> fire; // behind the rocket
+    stage::Ref<stage::Particles> trail;
     float noseX;
 };
 

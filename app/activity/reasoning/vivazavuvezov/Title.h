@@ -25,7 +25,7 @@ protected:
         const auto ship = _scenery->add<SpaceShip>(content());
         ship->setPosition(0.25f * stage::Stage::WIDTH, middle);
         ship->setScale(1.6f);
-        ship->fire->start();
+        ship->trail->start();
     }
 };
 

@@ -64,10 +64,10 @@ void Game::prepare(int level)
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
     layPieces();
     BaseDashBoard::fitBelow(*_ground);
-    _ground->addAt(*layOn(sand(), "shallows"), 0); // these may reach under the dashboard
+    _ground->addAt(*layOn(sandCells(), "shallows"), 0); // these may reach under the dashboard
 }
 
-std::vector<Cell> Game::sand() const
+std::vector<Cell> Game::sandCells() const
 {
     std::vector<Cell> cells;
     for (int i = 0; i < _sandbank->size().size(); ++i)
@@ -78,10 +78,10 @@ std::vector<Cell> Game::sand() const
 
 void Game::layGround()
 {
-    layOn(sand(), "wet_sand")->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
-    layOn(sand(), "house");
-    const std::vector<Cell> ponds =
-        _sandbank->ponds(); // drawn dry, since so little water would look like a hint
+    layOn(sandCells(), "wet_sand")
+        ->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
+    layOn(sandCells(), "house");
+    const std::vector<Cell> ponds = _sandbank->ponds(); // drawn dry: a pond would look like a hint
     layOn(ponds, "dry_pond");
     layOn(ponds, "palm");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
@@ -124,7 +124,7 @@ void Game::giveOrder(std::function<void()> order)
 
 void Game::obey()
 {
-    while (!_orders.empty() && !_work.isWaiting())
+    while (!_orders.empty() && !_orderEnd.isWaiting())
     {
         const auto order = std::move(_orders.front());
         _orders.pop_front();
@@ -148,10 +148,10 @@ void Game::walk(Cell goal)
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : path) // _work ends up holding the last step
+    for (const Cell cell : path) // _orderEnd ends up holding the last step
     {
         const Point place = placeOf(cell);
-        _work = _crab->tween(
+        _orderEnd = _crab->tween(
             MOVE_TIME,
             {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time, .then = [this] { obey(); }});
         time += MOVE_TIME;
@@ -175,13 +175,13 @@ void Game::push(int seashell)
          {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
         piece->tween(2 * MOVE_TIME, {.dx = offset.x, .dy = offset.y});
     const bool isSolved = _sandbank->isSolved();
-    _work = after(PUSH_TIME,
-                  [this, isSolved]
-                  {
-                      _crab->act("crab_idle_");
-                      if (!isSolved)
-                          obey();
-                  });
+    _orderEnd = after(PUSH_TIME,
+                      [this, isSolved]
+                      {
+                          _crab->act("crab_idle_");
+                          if (!isSolved)
+                              obey();
+                      });
     if (isSolved)
         reportAfter(PUSH_TIME, LEVEL_COMPLETE, true);
 }

@@ -27,7 +27,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    std::vector<Cell> sand() const;
+    std::vector<Cell> sandCells() const;
     void layGround();
     stage::Ref<stage::Node> layOn(const std::vector<Cell>& cells, const char* picture,
                                   stage::Color tint = stage::WHITE);
@@ -50,7 +50,7 @@ private:
     stage::Ref<EdgeKey> _undoKey;
 
     std::deque<std::function<void()>> _orders; // wait until the crab has done the current one
-    stage::Steps::Handle _work;
+    stage::Steps::Handle _orderEnd;
 };
 
 } // namespace zadirerov

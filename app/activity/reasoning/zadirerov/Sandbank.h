@@ -14,8 +14,8 @@ namespace zadirerov
 class Sandbank
 {
 public:
-    // Each line of `map` is a row: # water, $ seashell, . hollow, @ crab; anything else is sand, but water
-    // before the first # of its row.
+    // Each line of `map` with a # is a row: # water, $ seashell, . hollow, @ crab; anything else is sand, but
+    // water before the first #.
     explicit Sandbank(const std::string& map);
 
     GridSize size() const { return _size; }

@@ -79,8 +79,8 @@ const lagoon = [
 const leafRing = (count, firstTurn, length, colour) =>
     Array.from({ length: count }, (_, i) => {
         const turn = firstTurn + (i * 360) / count,
-            lit = 0.5 - 0.5 * Math.cos(((turn - 45) * Math.PI) / 180),
-            tone = mix(darker(colour, 0.45), lighter(colour, 0.35), lit);
+            brightness = 0.5 - 0.5 * Math.cos(((turn - 45) * Math.PI) / 180),
+            tone = mix(darker(colour, 0.45), lighter(colour, 0.35), brightness);
         const notches = [0.3, 0.48, 0.66, 0.82];
         const half = side =>
             notches

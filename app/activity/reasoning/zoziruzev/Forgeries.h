@@ -8,7 +8,7 @@
 namespace zoziruzev
 {
 
-// Four paintings of a scene: as it is, with one thing changed, with another one changed, and with both.
+// Four paintings of a scene: as it is, with one thing changed, with another changed, and with both changed.
 inline std::vector<std::vector<ScenePart>> paintingsOf(const std::vector<SceneThing>& things,
                                                        stage::Random& random)
 {

@@ -52,9 +52,9 @@ void Game::addPaintings(const std::string& scene)
     _original->setPosition(Stage::WIDTH / 2, -OFF_STAGE);
     _original->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL_Y});
 
-    std::vector<int> order = {0, 1, 2, 3};
-    Stage::get().random().shuffle(order);
-    for (const int i : order)
+    std::vector<int> indices = {0, 1, 2, 3};
+    Stage::get().random().shuffle(indices);
+    for (const int i : indices)
     {
         const auto painting = add<Painting>(content(), scene, paintings[i]);
         painting->setPosition(Stage::WIDTH / 2 + STEP * (static_cast<float>(_row.size()) - 1.5f),

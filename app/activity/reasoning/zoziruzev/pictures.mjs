@@ -77,7 +77,7 @@ const canvas = (light, dark, seed) => {
     ]);
 };
 
-// A painting, drawn with few pixels since it is shown at half its size.
+// A painting, drawn with few pixels because it is shown at half its size.
 const painting = ([light, dark], figure, things) => {
     const pictures = {
         canvas: canvas(light, dark, things.length + figure.length),
@@ -157,7 +157,7 @@ const sconce = x => [
     ]),
 ];
 
-// An empty suit of armour, which only long phones show.
+// An empty suit of armour beside the stage, where long phones show more.
 const armour = () => {
     const STEEL = ['#ffffff', '#b4c6d4 38%', '#5f7488 72%', '#2c3a4c'];
     const plate = (left, right) => linearAt(left, 0, right, 0, ...STEEL);

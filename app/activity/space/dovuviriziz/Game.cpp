@@ -12,9 +12,9 @@ namespace
 {
 
 constexpr int CAKE_WIDTH = 512;
-constexpr float CAKE_GAP = 32;   // between the cake and the next layer
-constexpr float VELOCITY = 450;  // of the sliding layer, units a second
-constexpr float MIN_TOP_Y = 256; // of the top layer's lower edge, on the stage
+constexpr float CAKE_GAP = 32;         // between the cake and the next layer
+constexpr float VELOCITY = 450;        // of the sliding layer, units a second
+constexpr float MIN_TOP_LAYER_Y = 256; // of the layer's lower edge, on the stage
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
@@ -119,7 +119,7 @@ void Game::land(Span layer, const Cut& cut)
 
     _topSpan = cut.kept;
     ++_layerCount;
-    after(lower(),
+    after(lowerCake(),
           [this]
           {
               if (isTouchable())
@@ -132,8 +132,9 @@ void Game::land(Span layer, const Cut& cut)
 Point Game::placeForPoints() const
 {
     constexpr float RISE = 250;
-    const float height = Stage::get().height(), cakeY = std::max(topY(), MIN_TOP_Y) - Cake::HEIGHT + RISE;
-    return {Stage::WIDTH / 2, cakeY < height ? cakeY : height / 2};
+    const float height = Stage::get().height(),
+                yOnCake = std::max(topY(), MIN_TOP_LAYER_Y) - Cake::HEIGHT + RISE;
+    return {Stage::WIDTH / 2, yOnCake < height ? yOnCake : height / 2};
 }
 
 void Game::tumble(Cake& piece, float turn)
@@ -147,9 +148,9 @@ void Game::tumble(Cake& piece, float turn)
 }
 
 // Lowers a high cake to make room for the next layer. Returns how long that layer has to wait.
-double Game::lower()
+double Game::lowerCake()
 {
-    const float loweredY = MIN_TOP_Y - Cake::HEIGHT - topY();
+    const float loweredY = MIN_TOP_LAYER_Y - Cake::HEIGHT - topY();
     if (loweredY <= 0)
         return 0;
     _cake->tween(0.5, {.y = loweredY});

@@ -25,7 +25,7 @@ private:
     void drop();
     void land(Span layer, const Cut& cut);
     void tumble(Cake& piece, float turn);
-    double lower();
+    double lowerCake();
     stage::Point placeForPoints() const;
     float topY() const; // of the cake's upper edge, in its own coordinates
 

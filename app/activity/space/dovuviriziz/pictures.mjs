@@ -33,16 +33,16 @@ const [WIDTH, HEIGHT] = [128, 64];
 
 // How far the icing's drops run down. None lies across an edge, so the picture is seamless.
 const DROP_LENGTHS = [10, 21, 13, 24, 9, 18];
-const icing = (from, colour) => {
+const icing = (edgeY, colour) => {
     const step = WIDTH / DROP_LENGTHS.length;
     const edge = DROP_LENGTHS.map(drop => `c0 ${drop * 1.3} -${step} ${drop * 1.3} -${step} 0`).join('');
-    const outline = `M0 0H${WIDTH}V${from}${edge}z`;
+    const outline = `M0 0H${WIDTH}V${edgeY}${edge}z`;
     return [
         path(outline, darker(colour, 0.45), { transform: 'translate(0 3)', opacity: 0.28 }),
         path(outline, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
         rect(0, 0, WIDTH, 3, 0, LIGHT, { opacity: 0.55 }),
         DROP_LENGTHS.map((drop, i) =>
-            line(`M${WIDTH - (i + 0.64) * step} ${from - 2}v${drop * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
+            line(`M${WIDTH - (i + 0.64) * step} ${edgeY - 2}v${drop * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
         ),
     ];
 };

@@ -22,7 +22,7 @@ protected:
                .boxes = {trialBox(NO_TRIALS, " / "), levelBox(MAX_LEVELS, " / "), scoreBox()},
                .paper = {.picture = "main_bg", .color = 0x1D6450}});
         const auto game = board<Game>();
-        game->addAt(*Game::makeMoonlight(*game), 0);
+        game->addAt(*Game::makeNight(*game), 0);
         title<Title>();
         instruction<Instruction>();
     }

@@ -21,10 +21,10 @@ constexpr double RESULT_TIME = 2;
 } // namespace
 
 Game::Game(Ref<GameContent> content)
-    : BaseGame(std::move(content)), _sightings(Stage::get().random()), _dummies(textures("icon_dummy"))
+    : BaseGame(std::move(content)), _sightings(Stage::get().random()), _dummyPictures(textures("icon_dummy"))
 {
     const int symbolCount = static_cast<int>(textures("icon_fruit").size());
-    _symbols = Ring(shuffledKinds(2 * symbolCount, symbolCount, Stage::get().random()));
+    _symbolKinds = Ring(shuffledKinds(2 * symbolCount, symbolCount, Stage::get().random()));
 }
 
 void Game::initViews()
@@ -59,7 +59,7 @@ void Game::addKeys()
     }
 }
 
-Ref<Image> Game::makeMoonlight(const GameNode& game)
+Ref<Image> Game::makeNight(const GameNode& game)
 {
     const auto night = make<Image>(game.texture("night"));
     night->alignPivot();
@@ -88,11 +88,11 @@ void Game::reveal()
     _condor = addFigure(make<Image>(texture("icon_condor")), places.front());
     if (Sightings::hasSymbol(level()))
     {
-        _symbol = make<Symbol>(textures("icon_fruit")[_symbols.next()], 50.f);
+        _symbol = make<Symbol>(textures("icon_fruit")[_symbolKinds.next()], 50.f);
         addFigure(_symbol, {});
     }
     for (std::size_t i = 1; i < places.size(); ++i)
-        addFigure(make<Image>(_dummies.next()), places[i]);
+        addFigure(make<Image>(_dummyPictures.next()), places[i]);
 }
 
 Ref<Node> Game::addFigure(Ref<Node> figure, Point place)

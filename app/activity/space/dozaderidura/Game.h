@@ -18,7 +18,7 @@ public:
     explicit Game(stage::Ref<GameContent> content);
 
     // The valley by night, to lay over the darkened background.
-    static stage::Ref<stage::Image> makeMoonlight(const GameNode& game);
+    static stage::Ref<stage::Image> makeNight(const GameNode& game);
     // Shows the figures to remember. If called before the level begins, they stay until then.
     void reveal();
 
@@ -45,8 +45,8 @@ private:
     void finish(bool isRight);
 
     Sightings _sightings;
-    Ring<int> _symbols;
-    Ring<stage::Ref<stage::Texture>> _dummies;
+    Ring<int> _symbolKinds;
+    Ring<stage::Ref<stage::Texture>> _dummyPictures;
 
     State _state = State::SHOW;
     int _score = 0; // of the touch

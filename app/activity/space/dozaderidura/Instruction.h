@@ -6,7 +6,7 @@
 namespace dozaderidura
 {
 
-// The condor alone, with a symbol, and with a dummy, too: each time to look at first, then to find.
+// Scenes in pairs, one to look at and one to practise: the condor alone, with a symbol, with a dummy, too.
 class Instruction : public BaseInstruction
 {
 public:
@@ -15,8 +15,8 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr int MOONLIGHT_INDEX = 1; // over the background, behind the board
-        addAt(*Game::makeMoonlight(*this), MOONLIGHT_INDEX);
+        constexpr int NIGHT_INDEX = 1; // over the background, behind the board
+        addAt(*Game::makeNight(*this), NIGHT_INDEX);
         const auto game = practice<Game>({.scale = 0.85f});
         std::vector<Scene> lookAndFindScenes;
         for (const int level : {1, 3, 6})

@@ -9,7 +9,7 @@ namespace dozaderidura
 {
 
 // Where the condor shows in the spyglass's lens, and the dummies that distract from it. The condor shows on
-// each of twelve sides before it comes back to any.
+// all twelve sides of the lens before a side is repeated.
 class Sightings
 {
 public:

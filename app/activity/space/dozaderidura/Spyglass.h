@@ -11,7 +11,7 @@ namespace dozaderidura
 class Spyglass : public GameNode
 {
 public:
-    // `aim`: what it points at, in the landscape's coordinates.
+    // `aim`: the point of the landscape in the middle of the lens.
     Spyglass(stage::Ref<GameContent> content, stage::Point aim);
 
     void setRadius(float radius);

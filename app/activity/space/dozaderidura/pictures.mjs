@@ -112,18 +112,18 @@ const rim = [
 // Two peaks with snow under the last stars.
 function mountains({ sky, peaks, foot, snow }, ...light) {
     const chance = random(5);
-    const peak = (x, top, half, tone) => {
+    const peak = (x, top, halfWidth, tone) => {
         const footY = 700,
             edge = `L${x + 26} ${top + 70}L${x - 8} ${top + 130}L${x + 34} ${top + 220}L${x} ${footY}`;
         return [
             path(
-                `M${x} ${top}L${x + half} ${footY}H${x - half}z`,
+                `M${x} ${top}L${x + halfWidth} ${footY}H${x - halfWidth}z`,
                 downAt(top, footY, tone, mix(tone, foot, 0.55)),
             ),
-            path(`M${x} ${top}${edge}H${x + half}z`, darker(tone, 0.3), { opacity: 0.5 }),
+            path(`M${x} ${top}${edge}H${x + halfWidth}z`, darker(tone, 0.3), { opacity: 0.5 }),
             path(
-                `M${x} ${top}L${x + half * 0.34} ${top + (footY - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
-                    `L${x - half * 0.3} ${top + (footY - top) * 0.3}z`,
+                `M${x} ${top}L${x + halfWidth * 0.34} ${top + (footY - top) * 0.34}l-22 -16l-26 30l-24 -34l-30 40l-22 -42` +
+                    `L${x - halfWidth * 0.3} ${top + (footY - top) * 0.3}z`,
                 slant(...snow),
             ),
         ];

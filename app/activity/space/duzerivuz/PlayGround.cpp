@@ -21,8 +21,8 @@ PlayGround::PlayGround(Ref<GameContent> content, Listener onChosen)
     const auto orbit = add<Image>(texture("orbit"));
     orbit->alignPivot();
     orbit->setTouchable(false);
-    _center = add<Saucer>(this->content(), "plate_center");
-    _center->setTouchable(false);
+    _modelSaucer = add<Saucer>(this->content(), "plate_center");
+    _modelSaucer->setTouchable(false);
     for (int i = 0; i < 3; ++i)
         addSatellite(static_cast<float>(i) * 2 * PI / 3);
     advance(0);
@@ -45,7 +45,7 @@ void PlayGround::addSatellite(float angle)
 void PlayGround::layOut(const Puzzle& puzzle, bool isSpinning)
 {
     Stage::get().random().shuffle(_satellites);
-    _center->draw(puzzle.model, puzzle.grid);
+    _modelSaucer->draw(puzzle.model, puzzle.grid);
     _satellites[0].saucer->draw(puzzle.model, puzzle.grid);
     _satellites[1].saucer->draw(puzzle.wrongPatterns[0], puzzle.grid);
     _satellites[2].saucer->draw(puzzle.wrongPatterns[1], puzzle.grid);
@@ -65,7 +65,7 @@ void PlayGround::choose(Saucer& saucer)
     saucer.addMark(isRight);
     if (!isRight)
         _satellites[0].saucer->addMark(true);
-    _center->swell();
+    _modelSaucer->swell();
     _satellites[0].saucer->swell();
     _onChosen(isRight);
 }

@@ -30,7 +30,7 @@ private:
     void advance(float seconds);
 
     Listener _onChosen;
-    stage::Ref<Saucer> _center;
+    stage::Ref<Saucer> _modelSaucer;
     std::vector<Satellite> _satellites; // the first is the matching one
     bool _isOrbiting = false;
     bool _isSpinning = false;

@@ -14,7 +14,7 @@ Puzzle Puzzle::deal(GridSize grid, int shapeCount, int colorCount, stage::Random
     std::vector<Cell> cells;
     for (int index = 0; index < grid.size(); ++index)
         cells.push_back(grid.cellOf(index));
-    // One look and one cell more than the model needs, for the two other patterns.
+    // One look and one cell more than the model needs, for the two wrong patterns.
     looks = random.choose(std::move(looks), itemCount + 1);
     cells = random.choose(std::move(cells), itemCount + 1);
 

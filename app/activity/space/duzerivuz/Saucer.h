@@ -45,10 +45,10 @@ public:
     }
     void swell()
     {
-        constexpr double TIME = 0.3;
+        constexpr double SWELL_TIME = 0.3;
         auto swelling = timeline();
         for (int i = 0; i < 2; ++i)
-            swelling.move(*this, TIME, {.scale = 1.12f}).move(*this, TIME, {.scale = 1});
+            swelling.move(*this, SWELL_TIME, {.scale = 1.12f}).move(*this, SWELL_TIME, {.scale = 1});
     }
 
 private:

@@ -28,10 +28,10 @@ space::Cliff makeCliff()
     const Cell ledge{cols / 2, homeRow + 1};
     for (const int col : {-1, 0, 1})
         cliff.addRock(ledge + Cell{col, 0});
-    const float middle = cliff.middleOf(ledge).x;
-    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middle, ledge.row);
+    const float middleX = cliff.middleOf(ledge).x;
+    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middleX, ledge.row);
     // One row higher, so that the ladder overlaps the ledge as if hooked on to it.
-    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middle, ledge.row - 1, true);
+    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middleX, ledge.row - 1, true);
     return cliff;
 }
 
@@ -100,11 +100,12 @@ void Game::prepare(int)
 // Boulders cover the bare tiles of both walls, but neither lines nor the home.
 void Game::addBoulders()
 {
-    const auto left = make<Image>(texture("cliff_left")), right = make<Image>(texture("cliff_right"));
-    left->setX(space::Cliff::TILE_SIZE - left->width());
-    right->setX(Stage::WIDTH - space::Cliff::TILE_SIZE);
-    for (const auto& wall : {left, right})
-        _valley->addAt(*wall, 1);
+    const auto leftBoulders = make<Image>(texture("cliff_left")),
+               rightBoulders = make<Image>(texture("cliff_right"));
+    leftBoulders->setX(space::Cliff::TILE_SIZE - leftBoulders->width());
+    rightBoulders->setX(Stage::WIDTH - space::Cliff::TILE_SIZE);
+    for (const auto& boulders : {leftBoulders, rightBoulders})
+        _valley->addAt(*boulders, 1);
 }
 
 } // namespace physicstest

@@ -55,32 +55,40 @@ const cloud = (x, y, size) => {
         ].map(([right, up, r]) => disc(x + right * size, y - up * size, r * size, light)),
     ];
 };
-const peak = (x, top, wide) => [
+const peak = (x, top, halfWidth) => [
     path(
-        `M${x} ${top}L${x + wide} 700H${x - wide}z`,
+        `M${x} ${top}L${x + halfWidth} 700H${x - halfWidth}z`,
         downAt(top, 700, '#fffbe8', '#a8d0f0 34%', '#5a9ad0 80%'),
     ),
     path(
-        `M${x} ${top}L${x + wide} 700H${x - wide * 0.1}L${x + wide * 0.12} ${top + 130}L${x - wide * 0.04} ${top + 70}z`,
+        `M${x} ${top}L${x + halfWidth} 700H${x - halfWidth * 0.1}L${x + halfWidth * 0.12} ${top + 130}L${x - halfWidth * 0.04} ${top + 70}z`,
         downAt(top, 700, '#7ab0e0', '#2f6cae'),
     ),
 ];
-const fir = (x, foot, high, tone) =>
+const fir = (x, foot, height, tone) =>
     [0, 1, 2].map(i => {
-        const top = foot - high + i * high * 0.24,
-            wide = high * (0.13 + i * 0.06);
+        const top = foot - height + i * height * 0.24,
+            halfWidth = height * (0.13 + i * 0.06);
         return path(
-            `M${x} ${top}L${x + wide} ${top + high * 0.42}H${x - wide}z`,
-            linearAt(x - wide, 0, x + wide, 0, lighter(tone, 0.32), `${tone} 50%`, darker(tone, 0.4)),
+            `M${x} ${top}L${x + halfWidth} ${top + height * 0.42}H${x - halfWidth}z`,
+            linearAt(
+                x - halfWidth,
+                0,
+                x + halfWidth,
+                0,
+                lighter(tone, 0.32),
+                `${tone} 50%`,
+                darker(tone, 0.4),
+            ),
         );
     });
-const wood = (seed, foot, high, tone, count) => {
+const wood = (seed, foot, height, tone, count) => {
     const chance = random(seed);
     return Array.from({ length: count }, (_, i) =>
         fir(
             ((i + chance.between(0, 0.8)) * 1280) / count,
             foot + chance.between(-14, 14),
-            high * chance.between(0.7, 1.15),
+            height * chance.between(0.7, 1.15),
             tone,
         ),
     );
@@ -105,32 +113,32 @@ const WALL_WIDTH = 264;
 const boulders = seed => {
     const chance = random(seed),
         stones = [];
-    for (let y = -30, high; y < 960; y += high) {
-        high = chance.between(76, 124);
-        for (let fromValley = 0, wide; fromValley < WALL_WIDTH; fromValley += wide) {
-            wide = chance.between(90, 150);
+    for (let y = -30, height; y < 960; y += height) {
+        height = chance.between(76, 124);
+        for (let fromValley = 0, width; fromValley < WALL_WIDTH; fromValley += width) {
+            width = chance.between(90, 150);
             const tone = chance.pick(['#a8623c', '#b87044', '#94543a']);
-            stones.push({ fromValley, y, wide, high, tone, isMossy: chance() < 0.55 });
+            stones.push({ fromValley, y, width, height, tone, isMossy: chance() < 0.55 });
         }
     }
     return stones;
 };
-const moss = (wide, high) =>
+const moss = (width, height) =>
     path(
-        `M2 22Q2 0 24 0H${wide - 24}Q${wide - 2} 0 ${wide - 2} 20q-9 16 -18 2q-10 22 -22 2q-9 12 -18 0L42 18q-10 26 -20 4q-10 14 -20 0z`,
-        linearAt(0, 0, 0, high * 0.36, '#c0e04a', '#5a9a24'),
+        `M2 22Q2 0 24 0H${width - 24}Q${width - 2} 0 ${width - 2} 20q-9 16 -18 2q-10 22 -22 2q-9 12 -18 0L42 18q-10 26 -20 4q-10 14 -20 0z`,
+        linearAt(0, 0, 0, height * 0.36, '#c0e04a', '#5a9a24'),
     );
-const boulder = ({ wide, high, isMossy }, colour, light) => [
+const boulder = ({ width, height, isMossy }, colour, light) => [
     rect(
         2,
         2,
-        wide - 4,
-        high - 4,
+        width - 4,
+        height - 4,
         24,
-        linearAt(0, 0, wide * 0.6, high, lighter(colour, light), `${colour} 45%`, darker(colour, 0.45)),
+        linearAt(0, 0, width * 0.6, height, lighter(colour, light), `${colour} 45%`, darker(colour, 0.45)),
     ),
-    line(`M22 6H${wide - 26}`, '#ffe9c0', 4, { opacity: light }),
-    isMossy ? moss(wide, high) : '',
+    line(`M22 6H${width - 26}`, '#ffe9c0', 4, { opacity: light }),
+    isMossy ? moss(width, height) : '',
 ];
 const wall = (seed, draw) =>
     picture(WALL_WIDTH, 960, [rect(0, 0, WALL_WIDTH, 960, 0, '#3a1c34'), boulders(seed).map(draw)], {
@@ -138,7 +146,7 @@ const wall = (seed, draw) =>
     });
 const shadyWall = wall(4, stone =>
     at(
-        WALL_WIDTH - stone.fromValley - stone.wide,
+        WALL_WIDTH - stone.fromValley - stone.width,
         stone.y,
         boulder(stone, mix(stone.tone, '#4a2a5a', 0.4), 0.2),
     ),

@@ -17,10 +17,10 @@ constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
 constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
 
-// Returns the row's x when the acrobat stands on the roof that begins at `col`.
+// Returns the x of _row that brings the roof which begins at `col` to its place under the acrobat.
 float scrollXFor(int col)
 {
-    constexpr int PUPPY_TILE = 4; // the column of the screen in which his roof begins
+    constexpr int PUPPY_TILE = 4; // the column of the screen in which the acrobat's roof begins
     return Street::TILE_SIZE * static_cast<float>(PUPPY_TILE - col);
 }
 

@@ -121,9 +121,9 @@ const ladder = [
 const GOLD = '#ffe2ae';
 // A row of houses of the old town, against the sun: blue in the shade and golden where light falls on them, so that
 // the acrobat stands out on the coloured roofs in front.
-const houses = ({ y, size, tone, gold, seed }) => {
+const houses = ({ y, size, tone, goldShare, seed }) => {
     const chance = random(seed),
-        sunny = mix(tone, GOLD, gold);
+        sunny = mix(tone, GOLD, goldShare);
     const house = (x, width) => {
         const top = y - size * chance.between(0, 0.7) - 60 * (Math.abs(x - 600) / 680) ** 2,
             ridge = top - size * chance.between(0.42, 0.62),
@@ -143,7 +143,7 @@ const houses = ({ y, size, tone, gold, seed }) => {
             ),
         ];
     };
-    // Adds houses rightwards from the stage's left edge, then leftwards, as far as long phones show.
+    // Adds houses to the right, then more on the left, as far as long phones show.
     const allHouses = [],
         nextWidth = () => size * chance.between(0.75, 1.25);
     for (let x = -40, width; x < 1480; x += width) allHouses.push(house(x, (width = nextWidth())));
@@ -189,11 +189,11 @@ const sky = whole(downAt(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ff
 const morning = [
     wideGlow(...SUN, 560, '#ffd873', 1),
     disc(...SUN, 66, '#ffffff'),
-    houses({ y: 600, size: 52, tone: '#a4cbea', gold: 0.9, seed: 4 }),
+    houses({ y: 600, size: 52, tone: '#a4cbea', goldShare: 0.9, seed: 4 }),
     cathedral(820, 640, '#8fbfe6'),
-    houses({ y: 660, size: 84, tone: '#78afdf', gold: 0.8, seed: 9 }),
+    houses({ y: 660, size: 84, tone: '#78afdf', goldShare: 0.8, seed: 9 }),
     wideGlow(...SUN, 300, '#fffbe8', 0.4),
-    houses({ y: 790, size: 128, tone: '#4c86c0', gold: 0.28, seed: 21 }),
+    houses({ y: 790, size: 128, tone: '#4c86c0', goldShare: 0.28, seed: 21 }),
     wideWhole(downAt(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 

@@ -38,10 +38,10 @@ void PlayGround::show(const Wood& wood)
 
 void PlayGround::growBush(Cell bush)
 {
-    constexpr double TIME = 0.25;
+    constexpr double GROWTH_TIME = 0.25;
     const auto image = addBush(bush);
     image->setScale(0.3f);
-    image->tween(TIME, {.scale = 1});
+    image->tween(GROWTH_TIME, {.scale = 1});
 }
 
 Ref<Node> PlayGround::addBush(Cell cell)

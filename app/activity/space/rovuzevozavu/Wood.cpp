@@ -35,22 +35,22 @@ Wood Wood::grown(int level, Random& random)
 {
     constexpr int MAX_BUSHES = 13, MIN_BUSHES = 9, LARGEST_GROUP = 3;
     Wood wood({});
-    std::vector<int> rows = shuffledNumbers(FIELD.rows, random);
+    std::vector<int> emptyRows = shuffledNumbers(FIELD.rows, random);
     for (int remaining = std::max(MAX_BUSHES + 1 - level, MIN_BUSHES); remaining > 0;)
     {
         int row = 0;
-        if (!rows.empty())
+        if (!emptyRows.empty())
         {
-            row = rows.back();
-            rows.pop_back();
+            row = emptyRows.back();
+            emptyRows.pop_back();
         }
         std::vector<int> cols = shuffledNumbers(FIELD.cols, random);
         if (row == wood._fox.row)
             std::erase(cols, wood._fox.col);
-        const int size = 1 + random.below(std::min(remaining, LARGEST_GROUP));
-        for (int i = 0; i < size; ++i)
+        const int groupSize = 1 + random.below(std::min(remaining, LARGEST_GROUP));
+        for (int i = 0; i < groupSize; ++i)
             wood.plant({cols[i], row});
-        remaining -= size;
+        remaining -= groupSize;
     }
     return wood;
 }

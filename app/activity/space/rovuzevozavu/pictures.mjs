@@ -160,7 +160,7 @@ const fox = ({ time, strides }) => {
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
 const hexagon = (inset, fill, more) =>
     place({ scale: 1 - inset / 87, about: [87, 100] }, path(HEXAGON, fill, more));
-// Snow on the ice.
+// A cell of the board: snow on the ice.
 const clearing = [
     hexagon(1, linearAt(0, 40, 0, 196, '#7f8fe0', '#4557b8')),
     at(0, -5, hexagon(6, linearAt(30, 20, 150, 180, '#fff4da', '#f0f2fd 45%', '#acbdf2'))),

@@ -27,7 +27,7 @@ struct Beach
 
         bool opensToTheLeft() const { return picture == "goalpost"; }
         // A ball whose middle is in this area is in the goal.
-        stage::Rect inside() const
+        stage::Rect innerArea() const
         {
             return {place.x + (opensToTheLeft() ? 10.f : 70.f), place.y + 20, 40, 170};
         }

@@ -22,7 +22,7 @@ constexpr int DOT_COUNT = 11;
 constexpr float DOT_TIME = 0.1f; // of flight between two dots
 constexpr int GRAIN_COUNT = 12;  // that a bounce throws up
 constexpr double REPORT_DELAY = 1;
-constexpr double COLLECT_INTERVAL = 1. / 60; // or a fast ball would pass a starfish unnoticed
+constexpr double COLLECT_INTERVAL = 1. / 60; // short, or a fast ball would pass a starfish unnoticed
 
 } // namespace
 
@@ -51,9 +51,9 @@ void Game::initControllers()
 void Game::prepare(int level)
 {
     const Beach beach(document().level(level).json);
-    const float top = beach.depth - Stage::get().height();
+    const float screenTop = beach.depth - Stage::get().height();
     _beach->removeChildren();
-    _beach->setY(-top);
+    _beach->setY(-screenTop);
     addScenery(beach);
 
     _starfishes.clear();
@@ -78,8 +78,8 @@ void Game::prepare(int level)
     _goal->setTouchable(false);
 
     _shot = {};
-    _pitch =
-        std::make_unique<Pitch>(steps(), beach, top, *_ball, *_crab, [this](bool isGoal) { finish(isGoal); });
+    _pitch = std::make_unique<Pitch>(steps(), beach, screenTop, *_ball, *_crab,
+                                     [this](bool isGoal) { finish(isGoal); });
     _pitch->onBounce(
         [this](Point place)
         {

@@ -115,7 +115,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
             nextShore =
                 std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
         }
-        island.pop_back(); // the first corner again
+        island.pop_back(); // repeats the first corner
         islands.push_back(std::move(island));
     }
     return islands;

@@ -10,7 +10,7 @@ namespace ruvudodariz
 // The outline of an island, clockwise.
 using Outline = std::vector<stage::Point>;
 
-// Joins blocks that touch into islands, without the edges that they share.
+// Returns the outlines of the islands. Blocks that touch make up one island.
 std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks);
 
 } // namespace ruvudodariz

@@ -13,7 +13,7 @@ namespace
 constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rollingFriction = 10};
 constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rollingFriction = 10};
 constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to its foot
-constexpr double JUDGE_INTERVAL = 1. / 240; // or a fast ball would pass the goal unnoticed
+constexpr double JUDGE_INTERVAL = 1. / 240; // short, or a fast ball would pass the goal unnoticed
 
 // The bar, the post and the lower edge of the net, as the pictures show them.
 const std::vector<std::vector<Point>> GOAL_OPEN_LEFT = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
@@ -25,11 +25,11 @@ const std::vector<std::vector<Point>> GOAL_OPEN_RIGHT = {{{40, 10}, {120, 0}, {1
 
 } // namespace
 
-Pitch::Pitch(Steps& owner, const Beach& beach, float top, Node& ball, Node& crab, Listener onDecided)
+Pitch::Pitch(Steps& owner, const Beach& beach, float screenTop, Node& ball, Node& crab, Listener onDecided)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
       // A ball half out at a side counts as lost, or it might come to rest where nobody sees it.
-      _goal(beach.goal.inside()), _visibleArea{0, top - BALL_RADIUS, Stage::WIDTH,
-                                               beach.depth - top + 2 * BALL_RADIUS},
+      _goalArea(beach.goal.innerArea()), _visibleArea{0, screenTop - BALL_RADIUS, Stage::WIDTH,
+                                                      beach.depth - screenTop + 2 * BALL_RADIUS},
       _onDecided(std::move(onDecided)), _judging(owner)
 {
     _ground = _world.add(Body::Kind::STATIC);
@@ -87,9 +87,9 @@ void Pitch::rollOff()
 
 void Pitch::judge()
 {
-    const Point ball = _ball->position();
-    const bool isGoal = _goal.contains(ball);
-    if (_isDecided || (!isGoal && _visibleArea.contains(ball)))
+    const Point ballPlace = _ball->position();
+    const bool isGoal = _goalArea.contains(ballPlace);
+    if (_isDecided || (!isGoal && _visibleArea.contains(ballPlace)))
         return;
     _isDecided = true;
     _onDecided(isGoal);

@@ -17,11 +17,11 @@ public:
     static constexpr float BALL_RADIUS = 40;
     using Listener = std::function<void(bool isGoal)>;
 
-    // `top`: the upper edge of the screen, in the beach's coordinates.
-    Pitch(stage::Steps& owner, const Beach& beach, float top, stage::Node& ball, stage::Node& crab,
+    // `screenTop`: the upper edge of the screen, in the beach's coordinates.
+    Pitch(stage::Steps& owner, const Beach& beach, float screenTop, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
-    // The listener is called with the place of each bounce off the sand, except slow ones.
+    // The listener is called with the place where the ball bounces up from the sand, unless it is slow.
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.
@@ -36,7 +36,7 @@ private:
 
     stage::World _world;
     stage::Ref<stage::Body> _ground, _ball;
-    stage::Rect _goal, _visibleArea;
+    stage::Rect _goalArea, _visibleArea;
     bool _isDecided = false;
     Listener _onDecided;
     stage::Steps _judging;

@@ -7,8 +7,8 @@ using namespace stage;
 namespace ruvudodariz
 {
 
-// Five beaches, each with a clock of its own. A goal leads to the next beach and turns the seconds left into
-// points; a lost ball costs points, and the level is dealt again.
+// Five beaches, each with a clock of its own. A goal turns the seconds left into points; a lost ball costs
+// points, and the level is dealt again.
 class RuvudOdariz : public BaseActivity
 {
 public:

@@ -68,30 +68,31 @@ float undersideAt(const Outline& outline, Point place)
 }
 
 // Returns the island without its uppermost layer, whose lower edge is uneven.
-Outline beneath(const Outline& outline, float thickness)
+Outline withoutTopLayer(const Outline& outline, float thickness)
 {
     constexpr float STEP = 12;
-    Outline lower;
+    Outline lowerOutline;
     const auto sink = [&](Point p)
     {
         const float wave = std::sin(p.x / 31) + 0.6f * std::sin(p.x / 12.7f + thickness);
         const float y = p.y + thickness * (1 + 0.2f * wave);
         if (y < undersideAt(outline, p))
-            lower.push_back({p.x, y});
+            lowerOutline.push_back({p.x, y});
     };
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
         if (!isTopEdge(from, to))
         {
-            isTopEdge(outline[(i + outline.size() - 1) % outline.size()], from) ? sink(from)
-                                                                                : lower.push_back(from);
+            isTopEdge(outline[(i + outline.size() - 1) % outline.size()], from)
+                ? sink(from)
+                : lowerOutline.push_back(from);
             continue;
         }
         for (float along = 0; along < to.x - from.x; along += STEP)
             sink(from + (to - from) * (along / (to.x - from.x)));
     }
-    return lower;
+    return lowerOutline;
 }
 
 } // namespace
@@ -115,8 +116,8 @@ void Sand::addIsland(const Outline& outline)
     const Outline roundedOutline = rounded(outline);
     const auto shape = add<Shape>();
     shape->polygon(roundedOutline, {.color = DRY, .toColor = DRY_FOOT});
-    shape->polygon(beneath(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
-    shape->polygon(beneath(roundedOutline, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
+    shape->polygon(withoutTopLayer(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
+    shape->polygon(withoutTopLayer(roundedOutline, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
     shadeSides(outline);
 }
 

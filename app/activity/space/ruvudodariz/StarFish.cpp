@@ -17,8 +17,11 @@ StarFish::StarFish(Ref<GameContent> content, int kind) : GameNode(std::move(cont
     star->alignPivot();
 
     constexpr double TURN_TIME = 1, VARIANCE = 0.5;
-    const auto seconds = [] { return TURN_TIME + Stage::get().random().between(0, VARIANCE); };
-    timeline().move(*star, seconds(), {.scaleX = 0.75f}).move(*star, seconds(), {.scaleX = 1}).repeat();
+    const auto randomSeconds = [] { return TURN_TIME + Stage::get().random().between(0, VARIANCE); };
+    timeline()
+        .move(*star, randomSeconds(), {.scaleX = 0.75f})
+        .move(*star, randomSeconds(), {.scaleX = 1})
+        .repeat();
 }
 
 } // namespace ruvudodariz

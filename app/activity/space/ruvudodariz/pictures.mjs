@@ -44,7 +44,7 @@ const BLADES = table(
     '30 -26 30 2, 52 28 32 2, 36 -16 44 1, 48 18 46 1, 33 -24 16 0, 50 26 18 0, 40 -5 52 0, 45 8 38 2',
 );
 
-const ARMS =
+const STARFISH_OUTLINE =
     'M0 -27C5 -27 6 -16 9 -11C14 -9 26 -12 27 -7C28 -2 17 4 14 8C14 14 21 23 17 26C12 29 5 19 0 18C-5 19 -12 29 -17 26C-21 23 -14 14 -14 8' +
     'C-17 4 -28 -2 -27 -7C-26 -12 -14 -9 -9 -11C-6 -16 -5 -27 0 -27z';
 const starfish = ([light, middle, dark], i) =>
@@ -55,7 +55,7 @@ const starfish = ([light, middle, dark], i) =>
             { x: 1, y: 2, blur: 1.4, alpha: 0.3 },
             place(
                 { x: 30, y: 30, turn: [0, 14, -12][i] },
-                path(ARMS, radialAt(-6, -8, 34, light, `${middle} 50%`, dark)),
+                path(STARFISH_OUTLINE, radialAt(-6, -8, 34, light, `${middle} 50%`, dark)),
                 line('M0 -20V-6M0 0L19 -7M0 0L13 20M0 0L-13 20M0 0L-19 -7', light, 2.6, {
                     'stroke-dasharray': '.1 5',
                     opacity: 0.9,

@@ -63,7 +63,7 @@ void Course::roll(float spin)
 
 void Course::bringHome()
 {
-    _piggy->setPosition(home());
+    _piggy->setPosition(homePosition());
     _piggy->setRotation(0);
     _piggy->setVelocity({});
 }

@@ -23,7 +23,7 @@ public:
 
     bool isHome() const { return _cliff.cellAt(_piggy->position()) == _cliff.home; }
     bool hasFallen() const { return _piggy->position().y >= _cliff.height(); }
-    stage::Point home() const { return _cliff.footOf(_cliff.home) - stage::Point{0, PIGGY_RADIUS}; }
+    stage::Point homePosition() const { return _cliff.footOf(_cliff.home) - stage::Point{0, PIGGY_RADIUS}; }
 
 private:
     Cliff _cliff;

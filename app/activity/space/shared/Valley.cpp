@@ -27,7 +27,7 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();
     add(_piggy);
-    constexpr double WATCH_INTERVAL = 1. / 60; // or a fast piggy would pass its door unnoticed
+    constexpr double WATCH_INTERVAL = 1. / 60; // short, or a fast piggy would pass its door unnoticed
     steps().atFixedRate(WATCH_INTERVAL, [this] { watch(); });
 }
 
@@ -83,7 +83,7 @@ void Valley::bringHome(std::function<void()> then)
 {
     constexpr double RISE_TIME = 0.1, WAY_TIME = HOMECOMING_TIME - RISE_TIME;
     _piggy->setRotation(std::remainder(_piggy->rotation(), 2 * PI));
-    const Point home = _course.home();
+    const Point home = _course.homePosition();
     const auto arrive = [this, then = std::move(then)]
     {
         _course.bringHome();

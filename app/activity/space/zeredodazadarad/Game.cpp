@@ -26,8 +26,8 @@ void Game::initViews()
         const auto wall = add<Image>(texture("wall"));
         wall->setTouchable(false);
         wall->setScale(isLeft ? 1.f : -1.f, 1);
-        const float edge = isLeft ? TILE_SIZE + OVERHANG : Stage::WIDTH - TILE_SIZE - OVERHANG;
-        wall->setPosition(isLeft ? edge - wall->width() : edge + wall->width(), seaY - wall->height());
+        const float edgeX = isLeft ? TILE_SIZE + OVERHANG : Stage::WIDTH - TILE_SIZE - OVERHANG;
+        wall->setPosition(isLeft ? edgeX - wall->width() : edgeX + wall->width(), seaY - wall->height());
     }
     _piggy = add<Actor>(content()->assets, "piggy_idle_", Actor::Style{.anchor = {0.5f, 1}});
     _piggy->setTouchable(false);
@@ -92,8 +92,9 @@ void Game::finish(bool isHome)
 {
     constexpr double JOY_TIME = 2;
     _retryKey->hide();
-    const Point piggy = _valley->piggy().position(), surface{piggy.x, Stage::get().height() - TILE_SIZE};
-    const Point place = toStage(piggy.y < surface.y ? piggy : surface);
+    const Point piggyPlace = _valley->piggy().position(),
+                surfacePlace{piggyPlace.x, Stage::get().height() - TILE_SIZE};
+    const Point place = toStage(piggyPlace.y < surfacePlace.y ? piggyPlace : surfacePlace);
     const Json result = {{"result", isHome ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}};
     if (!isHome)
     {

@@ -27,13 +27,13 @@ import {
 const wave = time => Math.sin(time * 2 * Math.PI);
 
 const HEIGHT = 440;
-const sunlight = (y, high, alpha) =>
-    rect(0, y, 1280, high, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
+const sunlight = (y, height, alpha) =>
+    rect(0, y, 1280, height, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
 const sunbeams = blurred(
     7,
-    table('300 70 60, 430 90 20, 590 60 -30, 720 100 -60').map(([x, wide, lean]) =>
+    table('300 70 60, 430 90 20, 590 60 -30, 720 100 -60').map(([x, width, lean]) =>
         path(
-            `M${x} 60h${wide * 0.5}L${x + wide * 1.5 - lean * 3} ${HEIGHT}h${-wide}z`,
+            `M${x} 60h${width * 0.5}L${x + width * 1.5 - lean * 3} ${HEIGHT}h${-width}z`,
             linearAt(0, 60, 0, HEIGHT, '#fff0a800', '#fff0a8 40%', '#ffe08a00'),
             { opacity: 0.5 },
         ),
@@ -110,14 +110,14 @@ const stone = (left, right, top, bottom) => {
 const wall = () => {
     const rows = [];
     for (let y = -10, row = 0; y < WALL.height; row++) {
-        const high = chance.between(62, 96),
-            jut = WALL.edge + chance.between(3, 11),
-            joints = row % 2 ? [-20, 66, 168, jut] : [-20, 118, 200, jut];
+        const rowHeight = chance.between(62, 96),
+            rowEnd = WALL.edge + chance.between(3, 11),
+            joints = row % 2 ? [-20, 66, 168, rowEnd] : [-20, 118, 200, rowEnd];
         rows.push(
-            joints.slice(1).map((right, i) => stone(joints[i], right, y, y + high)),
+            joints.slice(1).map((right, i) => stone(joints[i], right, y, y + rowHeight)),
             moss(joints[1 + (row % 2)] + 4, y + 3, chance.between(52, 84)),
         );
-        y += high;
+        y += rowHeight;
     }
     return [
         rect(0, 0, WALL.edge, WALL.height, 0, '#2a1f3a'),

@@ -111,18 +111,18 @@ void Game::move(float elapsed)
     {
         item.picture->moveBy(0, (VELOCITY + static_cast<float>(level())) * frames);
         item.picture->setRotation(item.picture->rotation()
-                                  + static_cast<float>(item.turn) * ANGULAR_VELOCITY * frames);
+                                  + static_cast<float>(item.turnDirection) * ANGULAR_VELOCITY * frames);
     }
     for (std::size_t i = _items.size(); i-- > 0 && _isPlaying;)
     {
         const bool isCaught = hits(_items[i]);
         if (!isCaught && _items[i].picture->bounds().top() < Stage::get().height())
             continue;
-        const Item gone = _items[i];
+        const Item removedItem = _items[i];
         _items.erase(_items.begin() + static_cast<std::ptrdiff_t>(i));
-        gone.picture->removeFromParent();
+        removedItem.picture->removeFromParent();
         if (isCaught)
-            take(gone.ingredient);
+            take(removedItem.ingredient);
     }
 }
 
@@ -130,10 +130,10 @@ bool Game::hits(Item& item)
 {
     const Rect burger = _burger->box(), box = item.picture->bounds();
     const float y = box.center().y;
-    if (item.turn != 0 || burger.contains(box.center()))
-        return item.turn == 0;
-    item.turn = burger.contains({box.left(), y}) ? 1 : burger.contains({box.right(), y}) ? -1 : 0;
-    if (item.turn != 0)
+    if (item.turnDirection != 0 || burger.contains(box.center()))
+        return item.turnDirection == 0;
+    item.turnDirection = burger.contains({box.left(), y}) ? 1 : burger.contains({box.right(), y}) ? -1 : 0;
+    if (item.turnDirection != 0)
         play(MISS_SOUND);
     return false;
 }

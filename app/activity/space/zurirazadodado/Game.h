@@ -33,7 +33,7 @@ private:
     {
         std::string ingredient;
         stage::Ref<stage::Image> picture; // positioned by the middle of its lower edge
-        int turn = 0;                     // 1 clockwise, -1 the other way; an item that turns can't be caught
+        int turnDirection = 0;            // 1 clockwise, -1 the other way; an item that turns can't be caught
     };
 
     void dropNext();

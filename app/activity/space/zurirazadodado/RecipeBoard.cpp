@@ -34,9 +34,9 @@ void RecipeBoard::init(const Recipe& recipe)
         picture->alignPivot();
         picture->setPosition(PICTURE_X, y);
         picture->setScale(SCALE);
-        const auto quantity = _list->add<Text>("", TextStyle{.size = 48, .font = "Playtime"});
-        quantity->setPosition(QUANTITY_X, y);
-        _rows.push_back({picture, quantity});
+        const auto quantityText = _list->add<Text>("", TextStyle{.size = 48, .font = "Playtime"});
+        quantityText->setPosition(QUANTITY_X, y);
+        _rows.push_back({picture, quantityText});
         y += rowHeight;
     }
     update(recipe);
@@ -48,9 +48,9 @@ void RecipeBoard::update(const Recipe& recipe)
     for (std::size_t i = 0; i < _rows.size(); ++i)
     {
         const int quantity = recipe.items()[i].quantity;
-        _rows[i].quantity->setText(std::to_string(quantity));
-        _rows[i].quantity->alignPivot();
-        for (const Ref<Node>& part : {_rows[i].picture, Ref<Node>(_rows[i].quantity)})
+        _rows[i].quantityText->setText(std::to_string(quantity));
+        _rows[i].quantityText->alignPivot();
+        for (const Ref<Node>& part : {_rows[i].picture, Ref<Node>(_rows[i].quantityText)})
             part->setAlpha(quantity ? 1 : DONE_ALPHA);
     }
 }

@@ -24,7 +24,7 @@ private:
     struct Row
     {
         stage::Ref<stage::Node> picture;
-        stage::Ref<stage::Text> quantity;
+        stage::Ref<stage::Text> quantityText;
     };
     stage::Ref<stage::Node> _list;
     std::vector<Row> _rows;

@@ -289,8 +289,8 @@ const lamplight = [
     disc(LAMP_X, 262, 170, halo('#fff3b8c0', '#fff3b850 45%', '#fff3b800')),
 ];
 
-// The recipe hangs on the left, so the window is further in.
-const garden = [
+// The window is right of the recipe, which hangs at the left edge.
+const gardenWindow = [
     windowPanes(
         340,
         226,
@@ -437,7 +437,7 @@ export const ZurirAzaDodadoAssets = {
             4,
         ),
     ),
-    kitchen: wideBackground([], wall, lamplight, garden, pansAndShelf, lamp),
+    kitchen: wideBackground([], wall, lamplight, gardenWindow, pansAndShelf, lamp),
     counter: picture(1680, COUNTER_HEIGHT + 100, widened(COUNTER_HEIGHT + 100, counter), {
         density: 1,
         edge: 'repeat',

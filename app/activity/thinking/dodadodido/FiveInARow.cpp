@@ -17,7 +17,7 @@ constexpr std::array WAYS = {ACROSS, DOWN, DOWN_RIGHT, DOWN_LEFT};
 struct Pattern
 {
     const char* stones;
-    int crossing; // index in `stones` of the crossing worth taking
+    int crossingIndex; // index in `stones` of the crossing worth taking
 };
 constexpr Pattern THREATS[] = {{"01110", 0}, {"211110", 5}, {"011112", 0}};
 constexpr Pattern TRICKS[] = {
@@ -92,7 +92,8 @@ private:
     // Weighs the free ends of a row of the computer's stones. Skips a row that begins at the edge.
     void weighOwnRow(Cell first, Cell way)
     {
-        constexpr std::array BOTH_OPEN = {0, -10, -30, -75, -150}, ONE_OPEN = {0, 0, 0, -40, -150};
+        constexpr std::array BOTH_OPEN_WEIGHTS = {0, -10, -30, -75, -150},
+                             ONE_OPEN_WEIGHTS = {0, 0, 0, -40, -150};
         const Cell before = first - way;
         Cell after = first;
         std::size_t length = 0;
@@ -102,13 +103,13 @@ private:
             return;
         if (_position.isFree(before) && _position.isFree(after))
         {
-            add(before, BOTH_OPEN[length]);
-            add(after, BOTH_OPEN[length]);
+            add(before, BOTH_OPEN_WEIGHTS[length]);
+            add(after, BOTH_OPEN_WEIGHTS[length]);
         }
         else if (_position.isFree(before))
-            add(before, ONE_OPEN[length]);
+            add(before, ONE_OPEN_WEIGHTS[length]);
         else if (_position.at(before) == Side::PLAYER && _position.isFree(after))
-            add(after, ONE_OPEN[length]);
+            add(after, ONE_OPEN_WEIGHTS[length]);
     }
 
     std::string stonesOf(const Line& line) const
@@ -124,9 +125,9 @@ private:
     {
         const int stoneCount = _position.count(Side::PLAYER);
         for (const Line& line : _lines)
-            for (const auto& [stones, crossing] : THREATS)
-                if (const auto place = stonesOf(line).find(stones); place != std::string::npos)
-                    add(line[place + crossing], (place == 0 ? -50 : -100) * stoneCount);
+            for (const auto& [stones, crossingIndex] : THREATS)
+                if (const auto start = stonesOf(line).find(stones); start != std::string::npos)
+                    add(line[start + crossingIndex], (start == 0 ? -50 : -100) * stoneCount);
     }
 
     // Weighs the player's rows with a gap, but only in the first line that has such a row.
@@ -135,10 +136,10 @@ private:
         for (const Line& line : _lines)
         {
             bool hasTrick = false;
-            for (const auto& [stones, crossing] : TRICKS)
-                if (const auto place = stonesOf(line).find(stones); place != std::string::npos)
+            for (const auto& [stones, crossingIndex] : TRICKS)
+                if (const auto start = stonesOf(line).find(stones); start != std::string::npos)
                 {
-                    add(line[place + crossing], -100);
+                    add(line[start + crossingIndex], -100);
                     hasTrick = true;
                 }
             if (hasTrick)
@@ -179,11 +180,11 @@ Cell chooseCrossing(const Position& position)
 {
     const GridSize& grid = position.grid();
     const auto weights = weigh(position);
-    int best = -1;
+    int bestIndex = -1;
     for (int i = 0; i < grid.size(); ++i)
-        if (position.isFree(grid.cellOf(i)) && (best < 0 || weights[i] < weights[best]))
-            best = i;
-    return grid.cellOf(best);
+        if (position.isFree(grid.cellOf(i)) && (bestIndex < 0 || weights[i] < weights[bestIndex]))
+            bestIndex = i;
+    return grid.cellOf(bestIndex);
 }
 
 } // namespace dodadodido

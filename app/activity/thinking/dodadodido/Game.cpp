@@ -65,8 +65,8 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
-// Shows the words beside the decisive stones, and the points rise from them. In the practice they stand at
-// the left, since a key comes up at the right.
+// Shows the words beside the decisive stones, but in the practice at the left, since a key comes up at the
+// right. Points rise from the words.
 void Game::finish(const char* result, const char* words, Cell decisiveCell)
 {
     const bool isAtLeft = decisiveCell.col < _field->crossings().cols / 2;

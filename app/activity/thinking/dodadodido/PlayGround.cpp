@@ -13,22 +13,24 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
 {
     constexpr Color BOARD_COLOR = 0xFAE89D;
     constexpr Stroke LINE = {.thickness = 2, .color = BLACK, .alpha = 0.7f};
-    const float right = _crossings.width() + TILE_SIZE, bottom = _crossings.height() + TILE_SIZE;
-    add<TiledImage>(texture("paper"), right, bottom, BOARD_COLOR);
-    add<Image>(texture("daylight"))->setSize(right, bottom);
-    const auto above = texture("drawing_above"), below = texture("drawing_below");
-    if (above->height() + below->height() <= bottom) // the title's sheet is too low for the drawings
+    const float sheetWidth = _crossings.width() + TILE_SIZE, sheetHeight = _crossings.height() + TILE_SIZE;
+    add<TiledImage>(texture("paper"), sheetWidth, sheetHeight, BOARD_COLOR);
+    add<Image>(texture("daylight"))->setSize(sheetWidth, sheetHeight);
+    const auto upperDrawing = texture("drawing_above"), lowerDrawing = texture("drawing_below");
+    // The title's sheet is too low for the drawings.
+    if (upperDrawing->height() + lowerDrawing->height() <= sheetHeight)
     {
-        add<Image>(above)->setX((right - above->width()) / 2);
-        add<Image>(below)->setPosition((right - below->width()) / 2, bottom - below->height());
+        add<Image>(upperDrawing)->setX((sheetWidth - upperDrawing->width()) / 2);
+        add<Image>(lowerDrawing)
+            ->setPosition((sheetWidth - lowerDrawing->width()) / 2, sheetHeight - lowerDrawing->height());
     }
     const auto corner = add<Image>(texture("sheet_corner"));
-    corner->setPosition(right - corner->width(), bottom - corner->height());
+    corner->setPosition(sheetWidth - corner->width(), sheetHeight - corner->height());
     const auto lines = add<Shape>();
-    for (float y = TILE_SIZE; y < bottom; y += TILE_SIZE)
-        lines->line({TILE_SIZE, y}, {right - TILE_SIZE, y}, LINE);
-    for (float x = TILE_SIZE; x < right; x += TILE_SIZE)
-        lines->line({x, TILE_SIZE}, {x, bottom - TILE_SIZE}, LINE);
+    for (float y = TILE_SIZE; y < sheetHeight; y += TILE_SIZE)
+        lines->line({TILE_SIZE, y}, {sheetWidth - TILE_SIZE, y}, LINE);
+    for (float x = TILE_SIZE; x < sheetWidth; x += TILE_SIZE)
+        lines->line({x, TILE_SIZE}, {x, sheetHeight - TILE_SIZE}, LINE);
     _litLines = add<Shape>();
 }
 

@@ -13,7 +13,7 @@ namespace durudoroza
 namespace
 {
 
-constexpr int LEVELS_PER_SIZE = 4; // each turns the maze by a quarter more
+constexpr int LEVELS_PER_SIZE = 4; // each turns the maze a quarter turn further
 
 } // namespace
 

@@ -71,7 +71,7 @@ void Maze::addCompass()
 
 Ref<Avatar> Maze::addAvatar(const char* kind, Cell cell, Direction way)
 {
-    constexpr float SCALE = 1.2f; // reaches the hedges on both sides
+    constexpr float SCALE = 1.2f; // lets a beetle reach the hedges on both sides
     const auto avatar = add<Avatar>(content()->assets, kind, cell, way);
     avatar->setScale(SCALE);
     avatar->setPosition(_grid.middleOf(cell));

@@ -251,7 +251,7 @@ export const DurudoRozaAssets = {
     ...beetle('rival', { light: '#8f8ab8', shell: '#3a3550', shade: '#14101f', spots: [] }),
     food: prey,
     dapple: dapple(),
-    // Its red end points up.
+    // The needle's red end points up.
     needle: picture(
         32,
         88,

@@ -26,7 +26,7 @@ private:
     int _correctAnswer;
     bool _isBlank = true;
     std::string _writing;
-    std::string _solidPicture;
+    std::string _solidPictureName;
     stage::Ref<stage::Image> _stone;
     stage::Ref<stage::Text> _numberText;
 };

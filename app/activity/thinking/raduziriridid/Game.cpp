@@ -24,7 +24,7 @@ void Game::prepare(int level)
 {
     constexpr float LEFT = 40, SAND_HEIGHT = 64; // below the pyramid
     _doneKey->hide();
-    _allShownAt = 0;
+    _resultsShownUntil = 0;
     const bool keepsPyramid = _pyramid && _pyramid->floorCount() == level;
     if (!keepsPyramid)
     {
@@ -62,7 +62,7 @@ void Game::judge()
 {
     constexpr double INTERVAL = 0.5;
     const double now = Stage::get().now();
-    double delay = std::max(0., _allShownAt - now); // the previous results come first
+    double delay = std::max(0., _resultsShownUntil - now); // the previous results come first
     bool isComplete = true;
     for (const auto& block : _pyramid->blocks())
     {
@@ -75,7 +75,7 @@ void Game::judge()
         reportAfter(delay, UPDATE_SCORE, isRight, block->toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
         delay += INTERVAL;
     }
-    _allShownAt = now + delay;
+    _resultsShownUntil = now + delay;
     if (!isComplete)
         return;
     setTouchable(false);

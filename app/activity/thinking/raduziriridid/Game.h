@@ -26,7 +26,7 @@ private:
 
     stage::Ref<Pyramid> _pyramid;
     stage::Ref<stage::Button> _doneKey;
-    double _allShownAt = 0; // the time at which all results have been shown
+    double _resultsShownUntil = 0; // the time at which all results have been shown
 };
 
 } // namespace raduziriridid

@@ -73,12 +73,12 @@ const key = (width, colour, ...icon) =>
 const [SUN_X, SUN_Y, HORIZON_Y] = [478, 430, 590];
 
 // The face towards the sun glows, the other one lies in shade.
-const farPyramid = ([x, top, width]) => {
+const farPyramid = ([x, top, halfWidth]) => {
     const way = Math.sign(SUN_X - x),
-        ridge = x + way * width * 0.3;
+        ridge = x + way * halfWidth * 0.3;
     const face = (foot, ...colours) =>
         path(`M${x} ${top}L${ridge} ${HORIZON_Y}H${foot}z`, downAt(top, HORIZON_Y, ...colours));
-    return [face(x - way * width, '#6b2c66', '#a24468'), face(x + way * width, '#ffd27a', '#f58a4a')];
+    return [face(x - way * halfWidth, '#6b2c66', '#a24468'), face(x + way * halfWidth, '#ffd27a', '#f58a4a')];
 };
 
 // A dune whose crest catches the light; `heights` are its y, every 320 units from x = -320.
@@ -98,9 +98,9 @@ const dune = (heights, light, sand, shade) => {
 
 // Thin clouds that the sun lights from below.
 const cloudBands = table('150 214 190, 760 176 230, 700 330 130, 1130 236 170, 250 330 120').map(
-    ([x, y, half]) =>
+    ([x, y, halfWidth]) =>
         path(
-            `M${x - half} ${y}Q${x - half * 0.5} ${y - 20} ${x - half * 0.1} ${y - 14}Q${x + half * 0.4} ${y - 30} ${x + half} ${y}Q${x} ${y + 12} ${x - half} ${y}z`,
+            `M${x - halfWidth} ${y}Q${x - halfWidth * 0.5} ${y - 20} ${x - halfWidth * 0.1} ${y - 14}Q${x + halfWidth * 0.4} ${y - 30} ${x + halfWidth} ${y}Q${x} ${y + 12} ${x - halfWidth} ${y}z`,
             downAt(y - 24, y + 8, '#a8487f', '#ff9a6a'),
             { opacity: 0.75 },
         ),

@@ -32,8 +32,8 @@ Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
     add<SlicedImage>(texture("frame_texture2"), Insets{.left = BAR_END_WIDTH, .right = BAR_END_WIDTH}, WIDTH,
                      THICKNESS)
         ->setY(height);
-    const Point firstBall = {(COLUMN_STEP + THICKNESS) / 2, ROW_STEP / 2};
-    _balls = add<PieceLayer<Image>>(Grid{rack, COLUMN_STEP, ROW_STEP}, firstBall);
+    const Point firstBallPlace = {(COLUMN_STEP + THICKNESS) / 2, ROW_STEP / 2};
+    _balls = add<PieceLayer<Image>>(Grid{rack, COLUMN_STEP, ROW_STEP}, firstBallPlace);
     setPivot(WIDTH / 2, height + THICKNESS);
 }
 

@@ -89,14 +89,14 @@ double Game::vanish(const std::vector<Cell>& chainedCells, double time)
                {{"score", static_cast<int>(chainedCells.size())}, {"x", middle.x}, {"y", middle.y}});
 
     time += Balance::VANISH_TIME;
-    double longestFall = 0;
+    double longestFallTime = 0;
     for (const PieceGrid::Fall fall : _rack.letFall())
     {
         const double seconds = Balance::FALL_TIME * (fall.to.row - fall.from.row);
         after(time, [this, fall, seconds] { _balance->fall(fall, seconds); });
-        longestFall = std::max(longestFall, seconds);
+        longestFallTime = std::max(longestFallTime, seconds);
     }
-    return time + longestFall + REST_TIME;
+    return time + longestFallTime + REST_TIME;
 }
 
 void Game::tiltRack(double time)

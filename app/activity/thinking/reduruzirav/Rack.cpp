@@ -41,7 +41,7 @@ int Rack::moment() const
         const Cell cell = cellOf(index);
         const int middle = cols / 2;
         const int arm = cell.col < middle ? cell.col - middle : cell.col - middle + 1;
-        const int weight = at(cell) + 1; // of an empty cell it is 0
+        const int weight = at(cell) + 1; // 0 for an empty cell
         sum += weight * arm;
     }
     return sum;

@@ -8,7 +8,7 @@ namespace reduruzirav
 {
 
 // The balls in a rack of eight columns that stands on its middle like a seesaw. Three or more of one kind in
-// a line vanish; the other balls weigh on their side.
+// a line vanish; the other balls weigh down the side where they lie.
 class Rack : public PieceGrid
 {
 public:

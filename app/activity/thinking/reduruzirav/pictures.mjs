@@ -110,7 +110,7 @@ const dog = [
     }),
 ];
 
-// Laid out as on dice, so that a weight is seen without counting.
+// A ball's weight as the pips of a die, to be seen without counting.
 const PIPS = [
     [[0, 0]],
     [

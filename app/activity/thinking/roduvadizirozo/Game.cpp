@@ -51,9 +51,9 @@ void Game::initViews()
     frame->setPosition(-FRAME_WIDTH, -FRAME_WIDTH);
     frame->setFilter(Filter::shadow({.distance = 18, .alpha = 0.6f, .blur = 10}));
     _field->add<TiledImage>(texture("tile_board"), GRID.width(), GRID.height());
-    const auto sun = _field->add<Quad>(GRID.width(), GRID.height());
-    sun->setColors({SUNLIT, SUNLIT, SHADED, SHADED});
-    sun->setCornerAlphas({0.5f, 0.1f, 0.1f, 0.45f});
+    const auto sunlight = _field->add<Quad>(GRID.width(), GRID.height());
+    sunlight->setColors({SUNLIT, SUNLIT, SHADED, SHADED});
+    sunlight->setCornerAlphas({0.5f, 0.1f, 0.1f, 0.45f});
     BaseDashBoard::fitBelow(*_field);
     _hints = _field->add<Node>();
     _hints->setTouchable(false);
@@ -135,8 +135,8 @@ void Game::onSet(Cell cell)
 
 void Game::turnOver(Cell cell, double delay)
 {
-    constexpr double TIME = 0.3;
-    _pieces->at(cell)->tween(TIME, {.turn = angleOf(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
+    constexpr double TURN_TIME = 0.3;
+    _pieces->at(cell)->tween(TURN_TIME, {.turn = angleOf(whoseTurn()), .ease = Ease::LINEAR, .delay = delay});
 }
 
 // Returns whether neither side can move, or the practice is won.

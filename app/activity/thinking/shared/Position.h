@@ -8,7 +8,7 @@
 namespace thinking
 {
 
-// The sides of a game for two; also whose piece lies in a cell.
+// The sides of a game for two. For a cell, the side whose piece lies in it.
 enum class Side
 {
     NONE,

@@ -18,7 +18,7 @@ inline std::string animationOf(const char* name, Direction way)
     return std::string(name) + SUFFIXES[static_cast<int>(way)];
 }
 
-// The same for an arrow or an escalator.
+// Returns the prefix of the pictures of an arrow or an escalator.
 inline std::string animationOf(Tile tile)
 {
     return animationOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);

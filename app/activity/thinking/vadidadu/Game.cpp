@@ -162,7 +162,7 @@ void Game::recallDog()
 {
     if (!hasStarted() || _playground->isDecided())
         return;
-    _playground->stop();
+    _playground->resetDog();
     _playKey->setEnabled(true);
 }
 

@@ -32,7 +32,7 @@ void PlayGround::init(const Json& level)
     for (int i = 0; i < _grid.size(); ++i)
         if (const Cell cell = _grid.cellOf(i); at(cell).kind != Tile::HOLE)
             showTile(cell);
-    stop();
+    resetDog();
     _dog->setAlpha(0);
     _dog->tween(FADE_TIME, {.alpha = 1});
 
@@ -141,7 +141,7 @@ void PlayGround::sortByDepth()
 
 // --- The walk
 
-void PlayGround::stop()
+void PlayGround::resetDog()
 {
     _walking.clear();
     _isDecided = false;

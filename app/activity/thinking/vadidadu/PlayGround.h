@@ -31,7 +31,7 @@ public:
 
     void sendOff() { walkOn(); }
     // Puts the dog back to where it began.
-    void stop();
+    void resetDog();
     // Returns whether the dog has come home or stepped on lava.
     bool isDecided() const { return _isDecided; }
 

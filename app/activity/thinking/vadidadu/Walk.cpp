@@ -38,13 +38,13 @@ Walk::Step Walk::next()
         case Tile::ESCALATOR:
             if (const Cell end = _cell + stepTo(tile.way); !_meadow.grid().contains(end))
                 return turn();
-            else if (enter(end))
+            else if (tryEnter(end))
                 return Step::RIDE;
             break;
         default:
             return Step::LAND;
         }
-    return enter(_cell + stepTo(_facing)) ? Step::HOP : turn();
+    return tryEnter(_cell + stepTo(_facing)) ? Step::HOP : turn();
 }
 
 Walk::Step Walk::turn()
@@ -53,7 +53,7 @@ Walk::Step Walk::turn()
     return Step::TURN;
 }
 
-bool Walk::enter(Cell cell)
+bool Walk::tryEnter(Cell cell)
 {
     if (!_meadow.at(cell).isOpen())
         return false;

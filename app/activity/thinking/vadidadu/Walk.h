@@ -25,14 +25,14 @@ public:
     {
     }
 
-    // Takes and returns the next step. cell() and facing() are those after it.
+    // Takes and returns the next step. From then on, cell() and facing() include it.
     Step next();
     Cell cell() const { return _cell; }
     Direction facing() const { return _facing; }
 
 private:
     Step turn();
-    bool enter(Cell cell);
+    bool tryEnter(Cell cell);
 
     const Meadow& _meadow;
     Cell _cell;

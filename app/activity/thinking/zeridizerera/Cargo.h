@@ -7,7 +7,6 @@
 namespace zeridizerera
 {
 
-// An arithmetic operation.
 enum class Operation
 {
     ADD,

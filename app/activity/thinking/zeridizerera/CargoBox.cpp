@@ -10,7 +10,7 @@ namespace zeridizerera
 CargoBox::CargoBox(const GameContent& content) : Button(content.assets->texture("cargo_box"))
 {
     face().alignPivot(0.5f, 1);
-    _number = add<Text>("", TextStyle{.size = 64, .font = "Playtime"});
+    _numberText = add<Text>("", TextStyle{.size = 64, .font = "Playtime"});
 }
 
 void CargoBox::showNumber(int number)
@@ -19,15 +19,15 @@ void CargoBox::showNumber(int number)
     setTouchable(true);
     face().stopTweens();
     face().setAlpha(1);
-    _number->stopTweens();
-    _number->setScale(1);
-    _number->setText(std::to_string(number));
-    const float fittingScale = std::min(1.f, MAX_WIDTH / _number->width());
-    _number->alignPivot();
-    _number->setPosition(0, -face().height() / 2);
-    _number->setAlpha(1);
-    _number->setScale(1.4f * fittingScale);
-    _number->tween(0.2, {.scale = fittingScale});
+    _numberText->stopTweens();
+    _numberText->setScale(1);
+    _numberText->setText(std::to_string(number));
+    const float fittingScale = std::min(1.f, MAX_WIDTH / _numberText->width());
+    _numberText->alignPivot();
+    _numberText->setPosition(0, -face().height() / 2);
+    _numberText->setAlpha(1);
+    _numberText->setScale(1.4f * fittingScale);
+    _numberText->tween(0.2, {.scale = fittingScale});
 }
 
 void CargoBox::giveNumber(CargoBox& other, int result)
@@ -36,7 +36,7 @@ void CargoBox::giveNumber(CargoBox& other, int result)
     setTouchable(false);
     toTop();
     face().tween(GIVE_TIME, {.alpha = 0.5f});
-    _number->tween(GIVE_TIME, {.dx = other.x() - x(), .alpha = 0});
+    _numberText->tween(GIVE_TIME, {.dx = other.x() - x(), .alpha = 0});
     other.showNumber(result);
 }
 

@@ -17,7 +17,7 @@ public:
     void giveNumber(CargoBox& other, int result);
 
 private:
-    stage::Ref<stage::Text> _number;
+    stage::Ref<stage::Text> _numberText;
 };
 
 } // namespace zeridizerera

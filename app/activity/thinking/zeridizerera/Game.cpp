@@ -12,9 +12,9 @@ namespace zeridizerera
 namespace
 {
 
-constexpr float RAILROAD_Y = 383, RAIL_Y = RAILROAD_Y + 68;
+constexpr float RAILROAD_Y = 383, NEAR_RAIL_Y = RAILROAD_Y + 68;
 constexpr float TRAIN_X = 280;
-constexpr float TUNNEL_X = 104, TUNNEL_Y = RAIL_Y + 10; // the middle of its foot
+constexpr float TUNNEL_X = 104, TUNNEL_Y = NEAR_RAIL_Y + 10; // the middle of its foot
 
 } // namespace
 
@@ -40,7 +40,7 @@ void Game::initViews()
     addPicture("cave_back", {TUNNEL_X - 80, TUNNEL_Y - 316});
     addStrip("texture_railroad", RAILROAD_Y);
     _train = scene->add<Train>(content());
-    _train->setY(RAIL_Y);
+    _train->setY(NEAR_RAIL_Y);
     addPicture("cave_front", {TUNNEL_X - 680, TUNNEL_Y - 400});
     _toolbox = add<ToolBox>(content());
     _toolbox->setPosition(Stage::WIDTH / 2, Stage::get().height() - _toolbox->height());

@@ -46,9 +46,9 @@ void Game::prepare(int level)
     const Order order = Order::of(level);
     Random& random = Stage::get().random();
     const auto eggs = random.choose(textures("thread_"), order.cardCount);
-    std::vector<int> nests(NEST_GRID.size());
-    std::iota(nests.begin(), nests.end(), 0);
-    nests = random.choose(nests, order.cardCount);
+    std::vector<int> nestIndices(NEST_GRID.size());
+    std::iota(nestIndices.begin(), nestIndices.end(), 0);
+    nestIndices = random.choose(nestIndices, order.cardCount);
     _candidates = random.choose(order.candidates(), order.cardCount);
 
     for (const auto& oldCard : _cards->children())
@@ -60,7 +60,7 @@ void Game::prepare(int level)
     for (int i = 0; i < order.cardCount; ++i)
     {
         const auto card = _cards->add<Card>(content(), eggs[i], _candidates[i], order);
-        card->setPosition(nestPosition(nests[i]));
+        card->setPosition(nestPosition(nestIndices[i]));
         card->setScale(0);
         card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = DELAY * i});
         card->onTouched([this, &card = *card] { onTouched(card); });

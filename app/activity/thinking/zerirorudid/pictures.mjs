@@ -94,7 +94,7 @@ const EGGS = [
 ];
 
 // Bars that rise or fall, as the numbers to be touched do.
-const order = (heights, colour) =>
+const orderSign = (heights, colour) =>
     picture(104, 48, [
         rect(2, 2, 100, 44, 14, SHADE, { opacity: 0.72 }),
         heights.map((height, i) => rect(15 + i * 20, 40 - height, 14, height, 3, colour)),
@@ -127,6 +127,6 @@ export const ZeriroRudidAssets = {
     nest: picture(300, 300, nest),
     ...series('thread', EGGS, colours => picture(220, 274, egg(colours)), 0),
     chick: picture(180, 180, figure('hatching-chick', { x: 6, y: 4, size: 168, edge: 0.8 })),
-    sort_asc: order([8, 17, 26, 35], '#c9f07a'),
-    sort_des: order([35, 26, 17, 8], '#ffb08a'),
+    sort_asc: orderSign([8, 17, 26, 35], '#c9f07a'),
+    sort_des: orderSign([35, 26, 17, 8], '#ffb08a'),
 };

@@ -31,7 +31,7 @@ void Game::onDrawn(PairLines::Change change)
 void Game::onJoined()
 {
     const PairLines& lines = _field->lines();
-    if (isInstruction() ? lines.isJoined(BLUE_PAIR) : lines.isComplete())
+    if (isInstruction() ? lines.isJoined(BLUE_PAIR_INDEX) : lines.isComplete())
     {
         play(SoundManager::CORRECT);
         raise(LEVEL_COMPLETE, {{"result", SUCCESS}});

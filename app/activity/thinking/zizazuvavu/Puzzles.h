@@ -7,7 +7,7 @@ namespace zizazuvavu
 {
 
 constexpr int NO_LEVELS = 3;
-constexpr int BLUE_PAIR = 2;             // the pair that the how-to-play speaks of
+constexpr int BLUE_PAIR_INDEX = 2;       // the pair that the how-to-play speaks of
 constexpr bool JOINS_DIAGONALLY = false; // a pipe would have a gap at the corner
 
 constexpr GridSize sizeOf(int level)

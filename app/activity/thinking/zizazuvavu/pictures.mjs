@@ -143,7 +143,7 @@ const works = [
 ];
 
 // Signs in the order of the colours. The first five colours have the same signs on balls in other games.
-const SIGNS = [0, 2, 3, 1, 4, 5, 6, 7];
+const SIGN_KINDS = [0, 2, 3, 1, 4, 5, 6, 7];
 const signOf = kind =>
     picture(
         120,
@@ -176,5 +176,5 @@ export const ZizaZuvavuAssets = {
     ),
     tube_outlet: outlet(),
     tube_outlet_open: outlet(straightPipe(CELL_SIZE / 2), joint(CELL_SIZE - 12)),
-    ...series('sign', SIGNS, signOf, 0),
+    ...series('sign', SIGN_KINDS, signOf, 0),
 };

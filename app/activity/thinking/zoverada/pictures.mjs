@@ -89,7 +89,7 @@ const curtain = [
 // Swags of velvet with a golden fringe hang from above.
 const swags = Array.from({ length: 9 }, (_, i) => {
     const x = -250 + i * 198;
-    const sag = (top, deep) => `M${x} 0V${top}Q${x + 99} ${top + deep} ${x + 199} ${top}V0z`;
+    const sag = (top, depth) => `M${x} 0V${top}Q${x + 99} ${top + depth} ${x + 199} ${top}V0z`;
     return [
         path(sag(206, 116), SHADE, { opacity: 0.4 }),
         path(sag(196, 112), downAt(150, 256, ...GOLD)),

@@ -29,9 +29,10 @@ protected:
     {
         AppState::get().assets = make<Assets>();
         grid = _stage.root().add<allgames::AllGamesContainer>(*Xml::parse(POLICY), 1240.f, 360.f);
-        _stage.root().on("launch_activity", [this](const Event& event) { launched += event["no"].text(); });
+        _stage.root().on("launch_activity",
+                         [this](const Event& event) { launchedNumbers += event["no"].text(); });
         _stage.root().on("launch_leaderboard",
-                         [this](const Event& event) { leaderboards += event["no"].text(); });
+                         [this](const Event& event) { leaderboardNumbers += event["no"].text(); });
     }
     ~AllGamesTest() override { AppState::get().assets = nullptr; }
 
@@ -51,8 +52,8 @@ protected:
     Stage _stage{Stage::Options{.languages = {"ko-KR"}}};
     Player player;
     Ref<allgames::AllGamesContainer> grid;
-    std::string launched;
-    std::string leaderboards;
+    std::string launchedNumbers;
+    std::string leaderboardNumbers;
 };
 
 } // namespace
@@ -82,20 +83,20 @@ TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
 {
     player.tap("직소");
     player.tap("leaderboard_1");
-    EXPECT_EQ(launched, "2");
-    EXPECT_EQ(leaderboards, "1");
+    EXPECT_EQ(launchedNumbers, "2");
+    EXPECT_EQ(leaderboardNumbers, "1");
 
-    launched = leaderboards = "";
+    launchedNumbers = leaderboardNumbers = "";
     const Point finger = placeOf("activity_1").center();
     drag(finger, -60);
     EXPECT_GT(grid->scrollY(), 0);
     drag(finger, 0); // stops the glide
-    EXPECT_EQ(launched + leaderboards, "");
+    EXPECT_EQ(launchedNumbers + leaderboardNumbers, "");
 
     // Now all rows fit into the window: the grid gives way a little and springs back.
     grid->setSize(1240, 800);
     drag(finger, -60);
     player.wait(1);
     EXPECT_EQ(grid->scrollY(), 0);
-    EXPECT_EQ(launched + leaderboards, "");
+    EXPECT_EQ(launchedNumbers + leaderboardNumbers, "");
 }

@@ -17,12 +17,12 @@ TEST(CSPromotion, LeadsToThePromotedApp)
     Main app(settings);
     Player player;
     player.waitFor([&] { return app.hasStarted(); });
-    std::string page;
-    stage.onOpenPage([&](const std::string& url) { page = url; });
+    std::string openedPage;
+    stage.onOpenPage([&](const std::string& url) { openedPage = url; });
 
     const auto tile = stage.root().add<allgames::CSPromotion>();
     tile->setPosition(640, 360);
     player.tap({640, 360});
     player.wait(0.5);
-    EXPECT_EQ(page, "https://example.org/app");
+    EXPECT_EQ(openedPage, "https://example.org/app");
 }

@@ -58,7 +58,7 @@ struct AnalyzerTest : testing::Test
         tree[category]["bpi"] = bpi;
         LMS::getInstance().replace(std::move(tree));
     }
-    // Where a name is pinned on the chart, in points.
+    // The score at which a name is pinned on the chart.
     static double pinOf(const char* name)
     {
         for (const Node* const node : Player().findAll(name))

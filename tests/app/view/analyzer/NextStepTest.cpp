@@ -11,24 +11,24 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
     struct Case
     {
         std::vector<double> scores;
-        int weakestCount, ratio;
+        int weakestCount, growthPercent;
     };
     const Case cases[] = {
         {{10, 20, 30, 40, 50, 60, 70, 80}, 6, 19},
         {{48, 50, 50, 50, 50, 50, 50, 50}, 1, 4},
-        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // all eight are the weakest, though the strongest needn't rise
+        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // all eight are counted, though the strongest needn't grow
         {{0, 0, 0, 0, 0, 0, 0, 100}, 0, 0},
         {{0, 0}, 0, 0},
         {{-5, 0}, 0, 0},
         {{49.99}, 1, 1},
         {{}, 0, 0},
     };
-    for (const auto& [scores, weakestCount, ratio] : cases)
+    for (const auto& [scores, weakestCount, growthPercent] : cases)
     {
         const double sum = std::accumulate(scores.begin(), scores.end(), 0.0);
         const NextStep step = nextStep(scores.empty() ? 0 : sum / static_cast<double>(scores.size()), scores);
         EXPECT_EQ(step.weakestCount, weakestCount) << sum;
-        EXPECT_EQ(step.growthPercent, ratio) << sum;
+        EXPECT_EQ(step.growthPercent, growthPercent) << sum;
     }
 }
 

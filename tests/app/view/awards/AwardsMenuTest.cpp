@@ -76,10 +76,10 @@ TEST_F(AwardsMenuTest, CanLeadToAccountAndAnalyzer)
     awards->setChosen(true);
     awards->initProfileButton();
     awards->initAnalyzerButton();
-    std::string raised;
+    std::string raisedEvents;
     for (const char* name : {"launch_profile", "launch_analyzer"})
-        awards->on(name, [&raised, name](auto&) { raised += std::string(name) + " "; });
+        awards->on(name, [&raisedEvents, name](auto&) { raisedEvents += std::string(name) + " "; });
     Player().tap(ResourceManager::getInstance().appSO()["nickname"].text());
     Player().tap("My Brain");
-    EXPECT_EQ(raised, "launch_profile launch_analyzer ");
+    EXPECT_EQ(raisedEvents, "launch_profile launch_analyzer ");
 }

@@ -41,15 +41,15 @@ TEST(FriendsHomeTest, ShowsWhatOthersWriteAndSendsWhatThePlayerWrites)
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
     }
     ASSERT_TRUE(player.sees("Third"));
-    const std::string board = player.find("Third")->text();
-    EXPECT_LT(board.find(" - Otter] Annulled<b>\n"), board.find(" - Wren] Second\n"));
+    const std::string boardText = player.find("Third")->text();
+    EXPECT_LT(boardText.find(" - Otter] Annulled<b>\n"), boardText.find(" - Wren] Second\n"));
 
     player.tap("message");
     Stage::get().type("Hello");
     player.tap("send");
     world.passTime(0.1);
-    const Json sent = Json::parse(server.requests().back().body).value();
-    EXPECT_EQ(sent["message"].text(), "Hello");
-    EXPECT_FALSE(sent["senderName"].text().empty());
+    const Json sentMessage = Json::parse(server.requests().back().body).value();
+    EXPECT_EQ(sentMessage["message"].text(), "Hello");
+    EXPECT_FALSE(sentMessage["senderName"].text().empty());
     EXPECT_FALSE(player.sees("Hello"));
 }

@@ -27,11 +27,12 @@ TEST(HomeTabTest, OnlyTheHeaderOfATabBehindCanBeChosen)
     const Stage stage(Stage::Options{});
     AppState::get().assets = make<Assets>();
     Player player;
-    std::string chosen;
+    std::string chosenPlaces;
     for (int place : {0, 1})
     {
         const auto tab = Stage::get().root().add<Tab>(place);
-        tab->on(menu::HomeTab::SELECT, [&chosen, place](auto&) { chosen += std::to_string(place); });
+        tab->on(menu::HomeTab::SELECT,
+                [&chosenPlaces, place](auto&) { chosenPlaces += std::to_string(place); });
         tab->setChosen(place == 1);
     }
     EXPECT_TRUE(player.sees("Sheet 1"));
@@ -39,6 +40,6 @@ TEST(HomeTabTest, OnlyTheHeaderOfATabBehindCanBeChosen)
 
     player.tap("Tab 1");
     player.tap("Tab 0");
-    EXPECT_EQ(chosen, "0");
+    EXPECT_EQ(chosenPlaces, "0");
     AppState::get().assets = nullptr;
 }

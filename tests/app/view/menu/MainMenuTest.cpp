@@ -32,9 +32,14 @@ struct MainMenuTest : testing::Test
     }
 
     menu::MainMenu& home() { return dynamic_cast<menu::MainMenu&>(*world.app().sceneManager().find("home")); }
-    Xml entry(int day, int game)
+    Xml entry(int dayIndex, int gameIndex)
     {
-        return AppState::get().policy.child("calendar").children("challenge").at(day).children().at(game);
+        return AppState::get()
+            .policy.child("calendar")
+            .children("challenge")
+            .at(dayIndex)
+            .children()
+            .at(gameIndex);
     }
 
     AppWorld world;
@@ -131,7 +136,7 @@ TEST_F(MainMenuTest, WhoeverComesBackOnAnotherDayFindsItsGames)
     EXPECT_TRUE(player().sees("CLOSE"));
 }
 
-// Anything that moves on a page, or behind it, would have the whole screen redrawn all the time.
+// Anything that moves on a page, or behind it, would have the screen redrawn all the time.
 TEST(HomeTest, LiesStillWhileItIsRead)
 {
     PlayedApp app;

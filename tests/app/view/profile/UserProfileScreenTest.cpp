@@ -138,7 +138,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     signIn();
     press("Restore");
     Player().tap("OK");
-    start(); // the app was closed at once
+    start(); // the app was closed right away
     EXPECT_EQ(game().integer("stars"), 3);
     EXPECT_EQ(LMS::getInstance().db()["attention"]["bpi"].number(), 50);
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
@@ -219,7 +219,7 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
         {
             SCOPED_TRACE(service + fault.body);
             if (service == std::string("updatePlayer") && fault.status == 200)
-                continue; // the app doesn't read its answer
+                continue; // the app doesn't read this answer
             replies[service] = fault;
             operation();
             if (sees("OK"))
@@ -275,7 +275,7 @@ TEST_F(UserProfileScreenTest, AFaultyServiceCountsAsUnreachable)
         for (const Reply& answer : {Reply{502, "<html>"}, Reply{200, "<html>a Wi-Fi's login page"}})
         {
             if (service == std::string("getOobConfirmationCode") && answer.status == 200)
-                continue; // the app doesn't read its answer
+                continue; // the app doesn't read this answer
             replies[service] = answer;
             press(key);
             EXPECT_TRUE(sees("There is no connection to the account service.")) << service << answer.status;
