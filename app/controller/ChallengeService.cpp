@@ -70,7 +70,7 @@ void ChallengeService::upload(int oldStars, int newStars)
                        });
 }
 
-void ChallengeService::findLastRank(stage::Steps& owner, std::function<void()> awarded)
+void ChallengeService::findLastMonthsRank(stage::Steps& owner, std::function<void()> awarded)
 {
     const Date month = Stage::get().date().monthBefore();
     const std::string ranking = ChallengeCalendar::rankingOf(month);

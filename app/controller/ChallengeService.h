@@ -18,7 +18,7 @@ public:
 
     // Asks for the player's rank in last month's ranking, unless it is known. Calls `awarded` if that brings
     // a new award.
-    void findLastRank(stage::Steps& owner, std::function<void()> awarded);
+    void findLastMonthsRank(stage::Steps& owner, std::function<void()> awarded);
 
 private:
     bool _isUploading = false;

@@ -1,4 +1,16 @@
-import { blurred, coat, line, linearAt, oval, path, place, random, recoloured, rect, table } from '#workshop';
+import {
+    blurred,
+    colourMatrix,
+    line,
+    linearAt,
+    oval,
+    path,
+    place,
+    random,
+    recoloured,
+    rect,
+    table,
+} from '#workshop';
 import { copies, dabs, glitter, mirroredInWater, painted, painter, sky, strokes, tone } from './brushes.mjs';
 import { blades, petals } from './motifs.mjs';
 
@@ -53,7 +65,10 @@ function bridge() {
         table('0 19, 38 6, 66 11').map(rail),
     ];
     return [
-        place({ about: vanishingPoint, scale: FAR_SCALE }, recoloured(coat(0.72, 0.75, 0.95, 0.04), side)),
+        place(
+            { about: vanishingPoint, scale: FAR_SCALE },
+            recoloured(colourMatrix(0.72, 0.75, 0.95, 0.04), side),
+        ),
         line(planks, '#5a1c30', 9),
         line(planks, '#a8453c', 3),
         side,

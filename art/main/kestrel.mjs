@@ -3,7 +3,7 @@
 import {
     boards,
     clipped,
-    coat,
+    colourMatrix,
     disc,
     figure,
     halo,
@@ -78,7 +78,7 @@ export const kestrel = (x, y, size, pose = {}, more = {}) =>
         y,
         size,
         colours: FEATHER_COLOURS,
-        matrix: coat(1, 0.97, 0.93, 0),
+        matrix: colourMatrix(1, 0.97, 0.93, 0),
         shade: '#1c2f63',
         depth: 0.5,
         alter: posed(pose),

@@ -1,6 +1,6 @@
 // Animals that live in several games.
 
-import { coat, figure } from './figures.mjs';
+import { colourMatrix, figure } from './figures.mjs';
 import { SHADE, blurred, disc, footShadow, line, linearAt, oval, path, place, slant, wave } from './svg.mjs';
 
 // A crab, 100 x 80, that sways from side to side once while `time` goes from 0 to 1.
@@ -16,7 +16,7 @@ export const crab = (time, options = {}) =>
         ...options,
     });
 
-const PINK_MATRIX = coat(1.04, 0.86, 0.98);
+const PINK_MATRIX = colourMatrix(1.04, 0.86, 0.98);
 // A nearly round piggy, 72 x 84, on two feet. `legs` goes from 0 (drawn in) to 1 (standing), `lift` is how
 // high it hops.
 export const piggy = ({ legs = 1, lift = 0, squash = 0, turn = 0, ...options } = {}) => [

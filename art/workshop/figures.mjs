@@ -52,12 +52,12 @@ function refuseYellowSkin(name) {
 }
 
 // A matrix that multiplies the colours of a figure, to fit it into the light of a scene.
-export const coat = (red, green, blue, lift = 0.01) =>
+export const colourMatrix = (red, green, blue, lift = 0.01) =>
     `${red} 0 0 0 ${lift} 0 ${green} 0 0 ${lift} 0 0 ${blue} 0 ${lift} 0 0 0 1 0`;
-export const WARM = coat(1.04, 0.96, 0.86);
+export const WARM_MATRIX = colourMatrix(1.04, 0.96, 0.86);
 // Options for palms on a sunny beach: a fuller green than in the illustration set.
 export const SUNNY_PALM = {
-    matrix: coat(1.02, 1, 0.92),
+    matrix: colourMatrix(1.02, 1, 0.92),
     light: 0.6,
     shade: '#1d4a5c',
     colours: {
@@ -73,7 +73,7 @@ export const SUNNY_PALM = {
 // size of the content. Rotate and mirror inside the lit group, or the light turns, too. `edge` below 1 makes
 // both edges narrower, for large figures.
 export function lit(
-    { matrix = WARM, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
+    { matrix = WARM_MATRIX, shade = '#3a3560', depth = 0.38, light = 0.75, size = 128, edge: width = 1 } = {},
     ...content
 ) {
     const unit = (size / 128) * width;

@@ -1,7 +1,7 @@
 // A road that runs to the horizon, with all that stands on it and beside it: a set of pictures for driving games.
 
 import { darker, lighter, mix } from './colours.mjs';
-import { coat, figure } from './figures.mjs';
+import { colourMatrix, figure } from './figures.mjs';
 import { lighthouse } from './places/horizons.mjs';
 import { scatteredStars } from './places/stars.mjs';
 import { cloud, wood } from './places/woods.mjs';
@@ -256,7 +256,7 @@ const SCENERIES = {
         asphalt: '#5d6478',
         frame: '#39434f',
         behind: { sky: ['#7fdcf4', '#d8f6ff 30%'], land: '#e8bf50' },
-        rockMatrix: coat(1.12, 1.02, 0.92, 0.02),
+        rockMatrix: colourMatrix(1.12, 1.02, 0.92, 0.02),
     },
     night: {
         sky: night,
@@ -267,7 +267,7 @@ const SCENERIES = {
         asphalt: '#2c3656',
         frame: '#2a3468',
         behind: { sky: ['#5a62b8', '#c99ac8 30%'], land: '#3a8a94' },
-        rockMatrix: coat(0.72, 0.88, 0.9, 0.02),
+        rockMatrix: colourMatrix(0.72, 0.88, 0.9, 0.02),
     },
 };
 

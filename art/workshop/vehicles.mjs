@@ -58,12 +58,12 @@ export function carFromAbove({ length, width, colour }) {
     ];
 }
 
-// A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `brakes` lights its lamps.
-export function carFromBehind({ kind = 'car', colour = '#d9402c', brakes = true } = {}) {
+// A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `isBraking` lights its lamps.
+export function carFromBehind({ kind = 'car', colour = '#d9402c', isBraking = true } = {}) {
     const paint = down(...tonesOf(colour));
     const lamp = (x, y, width, height) => [
-        brakes ? disc(x + width / 2, y + height / 2, width * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
-        rect(x, y, width, height, height * 0.3, brakes ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
+        isBraking ? disc(x + width / 2, y + height / 2, width * 1.1, halo('#ff3b30b0', '#ff3b3000')) : '',
+        rect(x, y, width, height, height * 0.3, isBraking ? down('#ff9a7a', '#ff3b30') : '#a52a26'),
     ];
     const wheel = (x, y, width, height) =>
         rect(x, y, width, height, width * 0.25, linearAt(x, 0, x + width, 0, '#3a4656', '#131d28'));

@@ -26,7 +26,7 @@ public:
 
     int width() const { return _width; }
     int height() const { return _height; }
-    Point white() const { return _white; }
+    Point whiteTexel() const { return _white; }
     bool hasWhite() const { return _white.x > 0; }
     Pixels pixels() const { return _source(); }
     // Takes pixels that were read ahead in the background, for the first upload.

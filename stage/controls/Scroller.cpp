@@ -76,7 +76,8 @@ void Scroller::clearItems()
 void Scroller::arrange(double seconds)
 {
     const auto extentOf = [&](const Node& item) {
-        return _layout.cell ? Rect{0, 0, _layout.cell->width, _layout.cell->height} : item.bounds();
+        return _layout.cellSize ? Rect{0, 0, _layout.cellSize->width, _layout.cellSize->height}
+                                : item.bounds();
     };
     float columnWidth = 0;
     for (const Ref<Node>& item : _items)

@@ -14,8 +14,8 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
-    std::optional<Size> cell; // a fixed size for each item, instead of its own
-    bool isCentered = true;   // centres the columns in the window
+    std::optional<Size> cellSize; // a fixed size for each item, instead of its own
+    bool isCentered = true;       // centres the columns in the window
 };
 
 // A window on a longer column of items: a list, or tiles in rows. A finger drags the column, which glides on

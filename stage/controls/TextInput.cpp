@@ -39,8 +39,8 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     style.width = 0;
     style.height = height;
     style.alignY = AlignY::MIDDLE;
-    if (_options.field)
-        addAt(*make<SlicedImage>(_options.field, Insets::all(16), width, height), 0);
+    if (_options.fieldPicture)
+        addAt(*make<SlicedImage>(_options.fieldPicture, Insets::all(16), width, height), 0);
     else if (style.color == WHITE)
         style.color = look::INK_COLOR;
 
@@ -208,7 +208,7 @@ void TextInput::goTo(int direction)
 void TextInput::refresh()
 {
     _sheet->clear();
-    if (!_options.field)
+    if (!_options.fieldPicture)
         drawSheet();
     if (_hasFocus)
         _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3},

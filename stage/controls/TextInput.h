@@ -21,7 +21,7 @@ struct TextInputOptions
     TextStyle style; // on the light sheet, white is replaced by dark ink
     // A picture of a dark field, in place of the light sheet. Its outer 16 units at each side aren't
     // stretched.
-    Ref<Texture> field = {};
+    Ref<Texture> fieldPicture = {};
 };
 
 // A field for one line of text. Touching it brings the keyboard up; Return, or a touch elsewhere, ends the

@@ -22,7 +22,7 @@ void darkenSides(Painter& painter, const Graphics::Screen& place)
                 height = place.height / 2.f;
     const auto addShade = [&](int from, float width, float y, const Painter::VertexColors& colors)
     {
-        const Rect white{page.white().x, page.white().y, 0, 0};
+        const Rect white{page.whiteTexel().x, page.whiteTexel().y, 0, 0};
         painter.quad(page, white, {-from * step, y, -width, height}, {}, colors);
         painter.quad(page, white, {place.width + from * step, y, width, height}, {}, colors);
     };

@@ -53,7 +53,8 @@ void Canvas::fill(Rect area, Color color, float alpha)
 {
     Painter painter;
     TexturePage& page = painter.plainPage();
-    painter.quad(page, {page.white().x, page.white().y, 0, 0}, area, _content->toPage, color, alpha);
+    painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, area, _content->toPage, color,
+                 alpha);
     _content->paint(painter);
 }
 

@@ -48,8 +48,8 @@ void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
         TexturePage& page = painter.plainPage();
         const auto fill = [&](float left, float right, const Painter::VertexColors& colors)
         {
-            painter.quad(page, {page.white().x, page.white().y, 0, 0}, {left, 0, right - left, _size.height},
-                         toScreen, colors);
+            painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0},
+                         {left, 0, right - left, _size.height}, toScreen, colors);
         };
         const auto& [topLeft, topRight, bottomLeft, bottomRight] = colors;
         if (const Rect area = Stage::withSides(ownBounds()); area != ownBounds())

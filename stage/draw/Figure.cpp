@@ -309,7 +309,7 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
         if (paintsOnce)
             painter.setPaintsOnce(true);
         TexturePage& page = mesh.picture ? mesh.picture->page() : painter.plainPage();
-        const float u = page.white().x / page.width(), v = page.white().y / page.height();
+        const float u = page.whiteTexel().x / page.width(), v = page.whiteTexel().y / page.height();
         const auto room =
             painter.add(page, static_cast<int>(mesh.spots.size()), static_cast<int>(mesh.indices.size()));
         std::transform(mesh.spots.begin(), mesh.spots.end(), room.vertices.begin(),

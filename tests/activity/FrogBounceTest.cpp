@@ -105,7 +105,7 @@ TEST(FrogBounce, ClosesTheQueueBehindAJump)
     for (int index = 0; index < GRID.size(); ++index)
     {
         const Cell cell = GRID.cellOf(index);
-        const int before = pond.at(cell), jumper = pond.waiting(cell.row);
+        const int before = pond.at(cell), jumper = pond.waitingKind(cell.row);
         if (!pond.jump(cell))
         {
             EXPECT_EQ(pond.at(cell), before);
@@ -114,12 +114,12 @@ TEST(FrogBounce, ClosesTheQueueBehindAJump)
         EXPECT_EQ(pond.at(cell), jumper);
         std::vector<int> queue;
         for (int row = 0; row < Pond::ROWS; ++row)
-            queue.push_back(pond.waiting(row));
+            queue.push_back(pond.waitingKind(row));
         while (silent.moveEnds == jumps)
             pond.advance(0.1);
         pond.closeUp(cell.row);
         for (int row = 0; row < Pond::ROWS - 1; ++row)
-            EXPECT_EQ(pond.waiting(row), queue[row < cell.row ? row : row + 1]);
+            EXPECT_EQ(pond.waitingKind(row), queue[row < cell.row ? row : row + 1]);
         ++jumps;
     }
     EXPECT_GT(jumps, 3);

@@ -28,7 +28,7 @@ std::vector<std::string> solve(Lot lot)
     const auto arrange = [&lot](const std::string& places)
     {
         for (std::size_t i = 0; i < places.size(); ++i)
-            lot.move(static_cast<int>(i), places[i] - 'a');
+            lot.moveTo(static_cast<int>(i), places[i] - 'a');
     };
     return shortestSolution(
         placesIn(lot),
@@ -74,7 +74,7 @@ protected:
                 if (way[i][carIndex] != way[i - 1][carIndex])
                 {
                     const Point from = Car::middleOf(lot.cars()[carIndex]);
-                    lot.move(static_cast<int>(carIndex), way[i][carIndex] - 'a');
+                    lot.moveTo(static_cast<int>(carIndex), way[i][carIndex] - 'a');
                     drag(from, Car::middleOf(lot.cars()[carIndex]));
                 }
         return way.size() - 1;

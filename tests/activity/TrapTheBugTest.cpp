@@ -30,10 +30,10 @@ TEST(TrapTheBug, CanBeCaughtByWhoeverKeepsCloseToIt)
                 const auto waysLeft = hunt.ways();
                 if (waysLeft.empty())
                     break;
-                const Cell from = hunt.bug();
+                const Cell from = hunt.bugCell();
                 hunt.run(random);
-                EXPECT_TRUE(hunt.bug().isBeside(from) && hunt.isFree(from));
-                EXPECT_EQ(hunt.bug() == waysLeft.front(), waysLeft.size() == 1);
+                EXPECT_TRUE(hunt.bugCell().isBeside(from) && hunt.isFree(from));
+                EXPECT_EQ(hunt.bugCell() == waysLeft.front(), waysLeft.size() == 1);
             }
         }
         EXPECT_GT(static_cast<double>(pieceCount) / HUNT_COUNT, minPieces);

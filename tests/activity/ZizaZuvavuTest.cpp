@@ -21,7 +21,7 @@ PairLines::Field fieldOf(int level, int runs)
 {
     PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL_SIZE},
                            .joinsDiagonally = JOINS_DIAGONALLY};
-    for (const PipeField::Pair& pair : puzzle(readDocument(), level, runs))
+    for (const PipeField::Pair& pair : puzzlePairs(readDocument(), level, runs))
         field.pairs.push_back(pair.ends);
     return field;
 }

@@ -230,7 +230,7 @@ void BaseRun::endRun(Ending ending)
     _game->close();
 
     double lastBonusDelay = 0;
-    for (const int points : ending.points)
+    for (const int points : ending.bonuses)
         if (points > 0)
         {
             _bonusesToAdd.push_back(points);

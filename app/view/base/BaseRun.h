@@ -13,10 +13,10 @@
 // How a run ends. The defaults suit most games.
 struct Ending
 {
-    std::vector<int> points = {}; // bonuses, added one after the other, a second apart
-    bool withSecondsLeft = false; // whether a point for each second left is added after the bonuses
-    double lookTime = 0;          // seconds to look at the board before the banner comes
-    double bannerTime = 2;        // seconds; with 0 there is no banner
+    std::vector<int> bonuses = {}; // added one after the other, a second apart
+    bool withSecondsLeft = false;  // whether a point for each second left is added after the bonuses
+    double lookTime = 0;           // seconds to look at the board before the banner comes
+    double bannerTime = 2;         // seconds; with 0 there is no banner
 };
 
 // The play of a game, one run after another: the board between its background and the dashboard, and the

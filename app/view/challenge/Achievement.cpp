@@ -45,7 +45,7 @@ Achievement::Achievement(float height) : _height(height)
     _gauge->setTouchable(false);
     _progressText = add<Text>("", TextStyle{.size = FONT_SIZE, .hasShadow = true});
     showStars();
-    AppState::get().whenOnline(steps(), [this] { findLastRank(); });
+    AppState::get().whenOnline(steps(), [this] { findLastMonthsRank(); });
     updateUserProfile();
 }
 
@@ -84,7 +84,7 @@ Node& Achievement::addButton(float x, float width, const char* icon, const char*
 void Achievement::update()
 {
     showStars();
-    findLastRank();
+    findLastMonthsRank();
 }
 
 void Achievement::showStars()
@@ -93,14 +93,15 @@ void Achievement::showStars()
     showProgress(starsOf(calendar()));
 }
 
-void Achievement::findLastRank()
+void Achievement::findLastMonthsRank()
 {
-    ChallengeService::getInstance().findLastRank(steps(), [this] { raise(UPDATE_BADGE, {}, Bubbles::YES); });
+    ChallengeService::getInstance().findLastMonthsRank(steps(),
+                                                       [this] { raise(UPDATE_BADGE, {}, Bubbles::YES); });
 }
 
 void Achievement::update(int day, const Xml& entry, const RunResult& run)
 {
-    findLastRank();
+    findLastMonthsRank();
     const int oldStars = starsOf(calendar());
     const auto awardCount = [] { return AppState::get().policy.child("badges").children("award").size(); };
     const std::size_t oldAwardCount = awardCount();

@@ -45,7 +45,7 @@ private:
     stage::Node& addButton(float x, float width, const char* icon, const char* event);
     void showStars();
     void showProgress(int stars);
-    void findLastRank();
+    void findLastMonthsRank();
     void upload(int oldStars, int newStars);
 
     float _height;

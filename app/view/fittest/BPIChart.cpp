@@ -15,9 +15,9 @@ namespace
 
 constexpr float BAR_WIDTH = 1000, BAR_HEIGHT = 50, LINE_THICKNESS = 4, TEXT_SIZE = 24;
 
-std::string levelText(int band)
+std::string levelText(int bandIndex)
 {
-    return "the " + upperCase(BANDS[band].name) + " level";
+    return "the " + upperCase(BANDS[bandIndex].name) + " level";
 }
 
 std::string guideFor(const Standing& standing, bool isFinished)
@@ -25,14 +25,14 @@ std::string guideFor(const Standing& standing, bool isFinished)
     const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
         return "Fit Test is Finished. " + advice;
-    const int nextBand = standing.band + 1;
+    const int nextBand = standing.bandIndex + 1;
     if (nextBand == static_cast<int>(BANDS.size()))
         return "Wow! Your brain is top notch. Do well in the next trainings.";
     if (!standing.isNextInReach)
         return advice;
     constexpr int MAX_IMPROVEMENT = 100; // a larger percentage isn't shown
-    const bool isHelpful = standing.improvement > 0 && standing.improvement <= MAX_IMPROVEMENT;
-    const std::string percentage = isHelpful ? std::to_string(standing.improvement) + "% " : "";
+    const bool isHelpful = standing.improvementPercent > 0 && standing.improvementPercent <= MAX_IMPROVEMENT;
+    const std::string percentage = isHelpful ? std::to_string(standing.improvementPercent) + "% " : "";
     return "With " + percentage + "improvement in the next trainings, you can reach " + levelText(nextBand)
         + ".";
 }
@@ -91,7 +91,7 @@ void BPIChart::update(const std::vector<double>& results)
         text.setText(words);
         text.alignPivot(0.5f, pivotY);
     };
-    write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelText(standing.band) + ".", 1);
+    write(*_txtState, "Your BPI (Brain Performance Index) is at " + levelText(standing.bandIndex) + ".", 1);
     write(*_txtGuide, guideFor(standing, results.size() >= TEST_COUNT), 0);
 }
 

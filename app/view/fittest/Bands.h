@@ -33,10 +33,10 @@ struct Standing
     explicit Standing(const std::vector<double>& results);
 
     double mean; // of the fit scores, divided by 100
-    int band;
+    int bandIndex;
     bool isNextInReach = false; // if need be with full marks in the remaining tests
     // By how many percent the remaining tests must go better to reach the next band. 0 when unknown.
-    int improvement = 0;
+    int improvementPercent = 0;
 };
 
 } // namespace fittest

@@ -40,7 +40,7 @@ FriendsHome::FriendsHome(int place, float sheetHeight)
     constexpr float INPUT_WIDTH = BOARD_WIDTH - GAP - SEND_WIDTH;
     _input = content().add<TextInput>(
         INPUT_WIDTH, INPUT_HEIGHT,
-        TextInputOptions{.maxLength = 500, .field = AppState::get().assets->texture("text_field")});
+        TextInputOptions{.maxLength = 500, .fieldPicture = AppState::get().assets->texture("text_field")});
     _input->setName("message");
     _input->setPosition(MARGIN, inputY);
     _input->onReturn([this] { send(); });

@@ -190,7 +190,7 @@ Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
     icon->setPosition(ICON_X, y);
 
     row.input.style = {.size = FONT_SIZE};
-    row.input.field = texture("text_field");
+    row.input.fieldPicture = texture("text_field");
     const auto input = sheet().add<TextInput>(INPUT_SIZE.width, INPUT_SIZE.height, row.input);
     input->setName(row.label);
     input->setPosition(INPUT_X, y - INPUT_SIZE.height / 2);

@@ -19,7 +19,7 @@ std::string noteBeforeReading()
 }
 
 RankingList::RankingList(float height, RowColors colors)
-    : Scroller(WIDTH, height, {.cell = Size{WIDTH, ScoreRenderer::HEIGHT}}), _colors(colors)
+    : Scroller(WIDTH, height, {.cellSize = Size{WIDTH, ScoreRenderer::HEIGHT}}), _colors(colors)
 {
     _note = add<Text>(noteBeforeReading(),
                       TextStyle{.size = 24,

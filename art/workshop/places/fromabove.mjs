@@ -68,7 +68,7 @@ export function lawn({
     seed = 12,
     tone = '#7fb83c',
     corners = 'trees',
-    stripes = false,
+    hasStripes = false,
 } = {}) {
     const chance = random(seed),
         paint = lighting({ time, hue, saturation }),
@@ -79,7 +79,7 @@ export function lawn({
     });
     return [
         whole(linearAt(0, 0, 1280, 960, lighter(green, 0.22), green, darker(green, 0.12))),
-        stripes
+        hasStripes
             ? Array.from({ length: 8 }, (_, i) =>
                   rect(i * 160, 0, 80, 960, 0, lighter(green, 0.4), { opacity: 0.16 }),
               )

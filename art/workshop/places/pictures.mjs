@@ -45,7 +45,7 @@ const PLACES = [
     () => starrySky({ hue: -34 }),
 
     () => lawn({ tone: '#2c7d3a' }),
-    () => lawn({ tone: '#5aa531', corners: '', stripes: true }),
+    () => lawn({ tone: '#5aa531', corners: '', hasStripes: true }),
     () => paving({ tone: '#3c6db4', second: '#dfe6f4' }),
     () => tableTop({ wooden: '#7d4526', sun: '#ffcf7a' }),
     () => tableTop({ cloth: '#cb4331' }),

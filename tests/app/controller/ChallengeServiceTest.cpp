@@ -73,7 +73,7 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
     int awardCount = 0;
     for (int i = 0; i < 2; ++i)
     {
-        ChallengeService::getInstance().findLastRank(Stage::get().steps(), [&] { ++awardCount; });
+        ChallengeService::getInstance().findLastMonthsRank(Stage::get().steps(), [&] { ++awardCount; });
         world.passTime(1);
     }
     EXPECT_EQ(awardCount, 1);

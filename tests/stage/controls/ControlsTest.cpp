@@ -166,7 +166,7 @@ TEST_F(ControlsTest, ScrollerSetsTilesInRows)
 TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
 {
     const auto scroller =
-        stage.root().add<Scroller>(400.f, 300.f, ScrollerLayout{.columns = 4, .cell = Size{100, 100}});
+        stage.root().add<Scroller>(400.f, 300.f, ScrollerLayout{.columns = 4, .cellSize = Size{100, 100}});
     for (int i = 0; i < 24; ++i)
     {
         const auto piece = make<Node>();

@@ -376,8 +376,8 @@ TEST(FilterPictureTest, IsRepaintedOnlyForOtherContent)
             [&](Painter& painter, const Matrix& toPicture)
             {
                 TexturePage& page = painter.plainPage();
-                painter.quad(page, {page.white().x, page.white().y, 0, 0}, {0, 0, 50, 50}, toPicture, color,
-                             1);
+                painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, {0, 0, 50, 50},
+                             toPicture, color, 1);
             },
             pixelsPerUnit, 2, {});
         return picture.page().version();

@@ -4,7 +4,7 @@ import {
     blurred,
     clip,
     cloud,
-    coat,
+    colourMatrix,
     disc,
     down,
     faded,
@@ -56,7 +56,7 @@ const bunny = time => {
             mirror: true,
             about: [64, 122],
             add: SCARF + eyelid,
-            matrix: coat(1.08, 0.9, 0.66, 0.014),
+            matrix: colourMatrix(1.08, 0.9, 0.66, 0.014),
             shade: '#5a3a5e',
             scale: [1 - breath * 0.012, 1 + breath * 0.022],
             // Splits the path that draws the far ear and the shade under the chin: only the ear twitches.
@@ -113,7 +113,7 @@ function pillar() {
 const food = (name, turn = 0, size = 54) =>
     picture(64, 64, [
         footShadow(32, 58, 17, 4),
-        figure(name, { x: 32 - size / 2, y: 60 - size, size, turn, matrix: coat(1.04, 1, 0.9) }),
+        figure(name, { x: 32 - size / 2, y: 60 - size, size, turn, matrix: colourMatrix(1.04, 1, 0.9) }),
     ]);
 
 const fire = (time, mirror) => {
@@ -131,7 +131,7 @@ const fire = (time, mirror) => {
             turn: sway * 3,
             depth: 0,
             light: 0,
-            matrix: coat(1, 1, 1, 0),
+            matrix: colourMatrix(1, 1, 1, 0),
         }),
     ]);
 };

@@ -35,7 +35,7 @@ protected:
             return loseTrial();
         addSecondsLeft();
         if (_currLevel == NO_LEVELS)
-            return endRun({.points = {BONUS_SCORE * (NO_TRIALS - _currTrial)}});
+            return endRun({.bonuses = {BONUS_SCORE * (NO_TRIALS - _currTrial)}});
         ++_currLevel;
         nextLevel(1, 2);
     }

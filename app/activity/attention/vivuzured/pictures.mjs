@@ -3,7 +3,7 @@ import {
     blurred,
     clip,
     clipped,
-    coat,
+    colourMatrix,
     disc,
     drawing,
     faded,
@@ -29,7 +29,7 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-const PINK = coat(1.14, 0.94, 1.04);
+const PINK = colourMatrix(1.14, 0.94, 1.04);
 const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
 // A pig's face, its eyes open or closed. `worn` is its headgear, drawn in the figure's 128 units.
 const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
@@ -88,7 +88,7 @@ const asleep = (worn, y) => time => {
             worn,
             turn: -9,
             scale: [1.05 + breath * 0.012, 0.86 + breath * 0.03],
-            matrix: coat(0.9, 0.74, 0.98),
+            matrix: colourMatrix(0.9, 0.74, 0.98),
         }),
         path(
             `M10 ${78 - breath}Q48 ${64 - breath * 1.5} 87 ${78 - breath}L90 91Q48 95 7 91z`,
@@ -204,7 +204,7 @@ const windowFrame = [
     ),
 ];
 
-const NIGHT = coat(0.86, 0.8, 1.02);
+const NIGHT = colourMatrix(0.86, 0.8, 1.02);
 const toy = (name, x, ground, size) => [
     footShadow(x, ground - 2, size * 0.42, size * 0.07, 0.7),
     figure(name, {

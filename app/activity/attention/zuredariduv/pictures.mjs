@@ -1,6 +1,6 @@
 import {
     clipped,
-    coat,
+    colourMatrix,
     crown,
     disc,
     downAt,
@@ -160,10 +160,10 @@ const coral = (x, y, size, hue, more) =>
         shade: '#12306a',
         depth: 0.6,
         light: 0.3,
-        matrix: coat(0.62, 0.56, 0.86),
+        matrix: colourMatrix(0.62, 0.56, 0.86),
         ...more,
     });
-const FAR_COAT = coat(0.16, 0.42, 0.74);
+const FAR_COAT = colourMatrix(0.16, 0.42, 0.74);
 const reef = [
     coral(404, 800, 190, -130, { matrix: FAR_COAT }),
     coral(900, 806, 170, -140, { matrix: FAR_COAT, mirror: true }),
@@ -175,7 +175,7 @@ const reef = [
             y: 756,
             size: 104,
             turn: 68,
-            matrix: coat(0.62, 0.8, 0.96),
+            matrix: colourMatrix(0.62, 0.8, 0.96),
             shade: '#12306a',
         }),
     ),

@@ -36,7 +36,7 @@ const truck = (_, i) =>
         190,
         place(
             { y: [0, -1.2, 0, 0.8][i] },
-            place({ y: 30 }, carFromBehind({ kind: 'truck', colour: '#fb5030', brakes: false })),
+            place({ y: 30 }, carFromBehind({ kind: 'truck', colour: '#fb5030', isBraking: false })),
             LUGGAGE,
         ),
     );

@@ -80,7 +80,7 @@ Point Game::queuePlace(int row) const
 
 void Game::addToQueue(int row, int fromRow)
 {
-    _queue[row] = _frogs->add<Frog>(content(), _pond->waiting(row));
+    _queue[row] = _frogs->add<Frog>(content(), _pond->waitingKind(row));
     _queue[row]->setPosition(queuePlace(fromRow));
     _queue[row]->setTouchable(false);
 }

@@ -19,7 +19,7 @@ public:
     // Deals a pond without a line, and a queue of which one frog at least can move.
     void deal();
     int at(Cell cell) const { return _match.pieces().at(cell); }
-    int waiting(int row) const { return _queue[row]; }
+    int waitingKind(int row) const { return _queue[row]; }
     bool hasMove() const;
     bool isQuiet() const { return _match.isQuiet(); }
     // How many frogs leave when the waiting frog jumps to that cell; 0 where it has to jump back.

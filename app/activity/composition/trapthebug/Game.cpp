@@ -65,7 +65,7 @@ void Game::prepare(int level)
     {
         const Cell cell = grid.cellOf(i);
         const auto piece = make<Piece>(picture, cut, cell);
-        if (!_hunt->isFree(cell) && cell != _hunt->bug())
+        if (!_hunt->isFree(cell) && cell != _hunt->bugCell())
         {
             _laidPieces->add(piece);
             continue;
@@ -81,7 +81,7 @@ void Game::prepare(int level)
         _loosePieces->add(piece)->hide();
 
     _bug->act(IDLE);
-    _bug->setPosition(grid.middleOf(_hunt->bug()));
+    _bug->setPosition(grid.middleOf(_hunt->bugCell()));
     _bug->setScale(grid.cellHeight / FULL_SIZE_CELL_HEIGHT);
 }
 
@@ -123,7 +123,7 @@ void Game::showWays()
         const auto mark = _marks->add<Image>(texture("icon_direction"));
         mark->alignPivot();
         mark->setPosition(grid.middleOf(cell));
-        mark->setRotation(rotationOf(*directionOf(cell - _hunt->bug())));
+        mark->setRotation(rotationOf(*directionOf(cell - _hunt->bugCell())));
         mark->appear();
     }
 }
@@ -169,10 +169,10 @@ void Game::report(double delay, int score, Cell cell)
 
 void Game::moveBug()
 {
-    const Cell from = _hunt->bug();
+    const Cell from = _hunt->bugCell();
     _hunt->run(Stage::get().random());
-    const Cell offset = _hunt->bug() - from;
-    const Point place = gridOf(level()).middleOf(_hunt->bug());
+    const Cell offset = _hunt->bugCell() - from;
+    const Point place = gridOf(level()).middleOf(_hunt->bugCell());
     _bug->setRotation(rotationOf(*directionOf(offset)));
     _bug->act(RUN);
     _bug->tween(RUN_TIME,

@@ -15,7 +15,7 @@ public:
     // At first, only the pieces at the edge are laid.
     Hunt(GridSize grid, stage::Random& random);
 
-    Cell bug() const { return _bug; }
+    Cell bugCell() const { return _bug; }
     // Returns whether neither a piece nor the bug is there.
     bool isFree(Cell cell) const { return !_isFilled[_grid.indexOf(cell)] && cell != _bug; }
     // The cells to which the bug can run; none when it is caught.

@@ -38,7 +38,7 @@ protected:
         if (event["result"] == BaseGame::SUCCESS)
         {
             if (_currLevel == NO_LEVELS)
-                return endRun({.points = {Game::SUCCESS_SCORE}});
+                return endRun({.bonuses = {Game::SUCCESS_SCORE}});
             ++_currLevel;
         }
         retryLevel(LOOK_TIME, READY_TIME);

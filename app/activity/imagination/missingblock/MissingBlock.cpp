@@ -37,7 +37,7 @@ protected:
                 endRun();
         }
         else if (event["covers"] == 0 && _currLevel == Game::NO_LEVELS)
-            endRun({.points = {LEVEL_SCORE * _currLevel, TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
+            endRun({.bonuses = {LEVEL_SCORE * _currLevel, TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
     }
 
     void onLevelComplete(const Event& event) override

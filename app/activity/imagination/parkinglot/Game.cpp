@@ -62,9 +62,9 @@ void Game::park(int number, Car& car)
 {
     const Lot::Car& parked = _lot->cars()[number];
     const Point dragOffset = car.position() - Car::middleOf(parked);
-    _lot->move(number,
-               parked.offset()
-                   + static_cast<int>(std::lround((dragOffset.x + dragOffset.y) / Car::CELL_SIZE)));
+    _lot->moveTo(number,
+                 parked.offset()
+                     + static_cast<int>(std::lround((dragOffset.x + dragOffset.y) / Car::CELL_SIZE)));
     const Point place = Car::middleOf(parked);
     if (!_lot->isSolved() || isOver()) // the time may have run out while the car was held
     {

@@ -39,7 +39,7 @@ public:
 
     // The lowest and the highest offset that a car can reach.
     Reach reachOf(int car) const;
-    void move(int car, int offset) { _cars[car].cell = _cars[car].cellAt(offset); }
+    void moveTo(int car, int offset) { _cars[car].cell = _cars[car].cellAt(offset); }
     bool isSolved() const;
 
 private:

@@ -1,7 +1,7 @@
 import {
     SHADE,
     blurred,
-    coat,
+    colourMatrix,
     disc,
     down,
     faded,
@@ -179,7 +179,12 @@ const scarecrow = place(
 
 const lettuces = table('92 134 92, 180 128 124').map(([x, y, size]) => [
     oval(x + 4, y - 8, size * 0.43, size * 0.17, halo('#3a2218', '#4a2d1c 70%', '#4a2d1c00')),
-    figure('leafy-green', { x: x - size / 2, y: y - size * 0.94, size, matrix: coat(0.92, 1.1, 0.62) }),
+    figure('leafy-green', {
+        x: x - size / 2,
+        y: y - size * 0.94,
+        size,
+        matrix: colourMatrix(0.92, 1.1, 0.62),
+    }),
 ]);
 
 export const VeggiRabbitAssets = {

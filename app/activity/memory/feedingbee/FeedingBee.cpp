@@ -33,7 +33,7 @@ protected:
         if (!isRight && ++_currTrial > NO_TRIALS)
             endRun();
         else if (isRight && event["flowersLeft"] == 0 && _currLevel == NO_LEVELS)
-            endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
+            endRun({.bonuses = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
     }
 
     void onLevelComplete(const Event& event) override

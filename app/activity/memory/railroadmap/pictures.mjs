@@ -2,7 +2,7 @@ import {
     SHADE,
     at,
     blurred,
-    coat,
+    colourMatrix,
     darker,
     disc,
     down,
@@ -160,7 +160,7 @@ export const RailroadMapAssets = {
     icon_home: picture(CELL_SIZE, CELL_SIZE, station),
     icon_blocked: picture(CELL_SIZE, CELL_SIZE, [
         footShadow(105, 168, 82),
-        figure('rock', { x: 10, y: 2, size: 188, matrix: coat(1.24, 0.68, 0.62), edge: 0.7 }),
+        figure('rock', { x: 10, y: 2, size: 188, matrix: colourMatrix(1.24, 0.68, 0.62), edge: 0.7 }),
     ]),
 
     // Rails in place of the pipes that art/main has under these names.

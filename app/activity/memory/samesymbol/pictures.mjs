@@ -3,7 +3,7 @@ import {
     at,
     blurred,
     candleFlame,
-    coat,
+    colourMatrix,
     darker,
     disc,
     down,
@@ -37,7 +37,7 @@ const symbol = drawn =>
     picture(
         280,
         280,
-        lit({ matrix: coat(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
+        lit({ matrix: colourMatrix(1, 1, 1, 0), light: 0, shade: '#000000', depth: 0.3, size: 180 }, drawn),
     );
 // The highlights on a symbol, as if it were of glass. The game doesn't tint them.
 const gloss = drawn =>

@@ -30,7 +30,7 @@ void Game::initViews()
     _beach = add<Scroller>(Stage::WIDTH, height,
                            ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),
                                           .gapY = rowHeight - TILE,
-                                          .cell = Size{TILE, TILE}});
+                                          .cellSize = Size{TILE, TILE}});
     _beach->setY(TOP);
     _beach->allowTwoThumbs();
     _flyingUmbrellas = add<Node>();

@@ -40,7 +40,7 @@ protected:
         addScore(-MOVE_PENALTY * _moves);
         const bool isWon = event["result"] == Game::SUCCESS;
         if (isWon && _currLevel == NO_LEVELS)
-            return endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
+            return endRun({.bonuses = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}});
         if (!isWon && _currTrial == NO_TRIALS)
             return endRun();
         ++(isWon ? _currLevel : _currTrial);

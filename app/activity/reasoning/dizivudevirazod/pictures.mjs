@@ -2,7 +2,7 @@
 
 import {
     SHADE,
-    WARM,
+    WARM_MATRIX,
     darker,
     disc,
     down,
@@ -134,7 +134,7 @@ const sunflower = ([x, y, size, height]) => [
     ),
     place(
         { x: x - size / 2, y: y - height - size * 0.42, scale: size / 128 },
-        recoloured(WARM, drawing('sunflower')),
+        recoloured(WARM_MATRIX, drawing('sunflower')),
     ),
 ];
 

@@ -1,7 +1,7 @@
 import {
     blurred,
     clip,
-    coat,
+    colourMatrix,
     crab,
     crown,
     darker,
@@ -60,7 +60,7 @@ const hollow = [
 ];
 
 // Two kinds of seashell, brighter than the sand, in three colours each.
-const COATS = [coat(1.12, 0.74, 0.7), coat(0.98, 0.82, 1.16), coat(1.1, 1.1, 1.08)];
+const COATS = [colourMatrix(1.12, 0.74, 0.7), colourMatrix(0.98, 0.82, 1.16), colourMatrix(1.1, 1.1, 1.08)];
 const SEASHELLS = COATS.flatMap(matrix => ['spiral-shell', 'oyster'].map(name => [name, matrix]));
 const seashell = ([name, matrix]) =>
     shadowed({ x: 2, y: 4, blur: 2.5, alpha: 0.5 }, figure(name, { x: 5, y: 4, size: 74, matrix }));

@@ -34,7 +34,7 @@ protected:
             _score += event["score"].integer(); // already shown where the player touched
             addScore(10);
             if (_currLevel == MAX_LEVELS)
-                return endRun({.points = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}, .lookTime = 1});
+                return endRun({.bonuses = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}, .lookTime = 1});
             ++_currLevel;
         }
         else

@@ -1,7 +1,7 @@
 import {
     SUNNY_PALM,
     clip,
-    coat,
+    colourMatrix,
     crab,
     disc,
     down,
@@ -78,7 +78,7 @@ export const RuvudOdarizAssets = {
             x: -2.3,
             y: -2.5,
             size: 85,
-            matrix: coat(1, 1, 0.98),
+            matrix: colourMatrix(1, 1, 0.98),
             light: 0,
             depth: 0,
             colours: { '#484c4d': '#33435a' },

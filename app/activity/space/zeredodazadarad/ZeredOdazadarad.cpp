@@ -36,7 +36,7 @@ protected:
     {
         const bool isHome = addScore(event, SUCCESS_SCORE, FAIL_SCORE);
         if (isHome && _currLevel == Game::NO_LEVELS)
-            return endRun({.points = {SECOND_SCORE * _remainedTime}, .lookTime = 1});
+            return endRun({.bonuses = {SECOND_SCORE * _remainedTime}, .lookTime = 1});
         _currLevel += isHome;
         nextLevel(1, 1);
     }

@@ -230,7 +230,7 @@ const steeringKey = (turn, [width, height]) =>
 
 export const DurudoRozaAssets = {
     yard: wideBackground(
-        [lawn({ tone: GRASS, corners: '', stripes: true, seed: 9 }), glow(330, 300, 760, '#c8e020', 0.42)],
+        [lawn({ tone: GRASS, corners: '', hasStripes: true, seed: 9 }), glow(330, 300, 760, '#c8e020', 0.42)],
         table('-40 236 118, 76 120 62, 1372 250 96, 1270 150 60').map(([x, y, size], i) =>
             bush(x, y, size, MOSS, random(i + 20)),
         ),

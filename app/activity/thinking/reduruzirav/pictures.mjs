@@ -4,7 +4,7 @@ import {
     across,
     ball,
     clipped,
-    coat,
+    colourMatrix,
     darker,
     disc,
     down,
@@ -148,7 +148,7 @@ const weightedBall = (drawn, weight) => {
 const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 82, ...options });
 const BALLS = [
     drawnBall('softball'),
-    drawnBall('volleyball', { matrix: coat(0.42, 0.82, 1.14) }),
+    drawnBall('volleyball', { matrix: colourMatrix(0.42, 0.82, 1.14) }),
     drawnBall('soccer-ball', { colours: { '#474c4f': '#e5412d', '#171717': '#a32a20' } }),
     drawnBall('basketball'),
     ball(40, 40, 39.5, '#8a45d8'),

@@ -46,7 +46,7 @@ protected:
         play(isLost ? SoundManager::FAIL : SoundManager::SUCCESS);
         addScore(isLost ? std::max(0, FULL_SCORE - _enemyPieceCount)
                         : FULL_SCORE + _playerPieceCount - _enemyPieceCount);
-        endRun({.points = {_enemyPieceCount == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
+        endRun({.bonuses = {_enemyPieceCount == 0 ? PERFECT_SCORE : 0}, .lookTime = LOOK_TIME});
     }
 
 private:

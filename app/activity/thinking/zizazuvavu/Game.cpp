@@ -12,7 +12,7 @@ namespace zizazuvavu
 void Game::prepare(int level)
 {
     const int runCount = isInstruction() ? 0 : LMS::getInstance().load(document().key())["noRuns"].integer();
-    _field = add<PipeField>(content()->assets, sizeOf(level), puzzle(document(), level, runCount),
+    _field = add<PipeField>(content()->assets, sizeOf(level), puzzlePairs(document(), level, runCount),
                             JOINS_DIAGONALLY);
     _field->onDrawn([this](PairLines::Change change) { onDrawn(change); });
     BaseDashBoard::fitBelow(*_field);

@@ -14,7 +14,7 @@ PipeField::Pair pairOf(int kind, Cell first, Cell second)
     return {{first, second}, COLORS[kind], "sign_" + std::to_string(kind)};
 }
 
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runCount)
+std::vector<PipeField::Pair> puzzlePairs(const ActivityDocument& document, int level, int runCount)
 {
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 

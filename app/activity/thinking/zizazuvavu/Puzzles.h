@@ -18,6 +18,6 @@ constexpr GridSize sizeOf(int level)
 // One of eight pairs, each with a colour and a sign of its own.
 PipeField::Pair pairOf(int kind, Cell first, Cell second);
 // The pairs of a level's puzzle. Each run plays the next puzzle; `runCount` is how many runs came before.
-std::vector<PipeField::Pair> puzzle(const ActivityDocument& document, int level, int runCount);
+std::vector<PipeField::Pair> puzzlePairs(const ActivityDocument& document, int level, int runCount);
 
 } // namespace zizazuvavu

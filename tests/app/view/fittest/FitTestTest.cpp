@@ -220,8 +220,8 @@ TEST(StandingTest, SaysWhatTheRemainingTestsMustBring)
     for (const auto& [results, band, improvement, isNextInReach] : cases)
     {
         const fittest::Standing standing(results);
-        EXPECT_EQ(standing.band, band) << results.front();
-        EXPECT_EQ(standing.improvement, improvement) << results.front();
+        EXPECT_EQ(standing.bandIndex, band) << results.front();
+        EXPECT_EQ(standing.improvementPercent, improvement) << results.front();
         EXPECT_EQ(standing.isNextInReach, isNextInReach) << results.front();
     }
 }
