@@ -17,7 +17,6 @@ public:
     Main& operator=(const Main&) = delete;
 
     SceneManager& sceneManager() { return *_sceneManager; }
-    // Returns whether the start-up screen has gone.
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:

@@ -69,7 +69,7 @@ public:
     float height() const { return _height; }
     // Pixels per unit.
     float density() const { return _density; }
-    // Draws the stage larger or smaller from now on; its layout stays.
+    // Draws the stage larger or smaller; its layout stays.
     void setDensity(float pixelsPerUnit);
     Node& root() { return *_root; }
     Steps& steps();

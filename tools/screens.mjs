@@ -1,6 +1,6 @@
 // Shows the screens of a game on one sheet: title, how-to-play, first and fullest level, pause and result.
 //
-//     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at these sizes
+//     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at each SIZE
 //
 // The fullest level is the last one that the game's data document or its dashboard knows. A game whose levels never
 // end says in its screenshot.mjs which one to show: `fullest: 12`.

@@ -36,7 +36,7 @@ public:
     // Calls a cloud function, such as "insertActivityScore", with the token of the player's account.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
     // The same with a request of any kind, whose address is filled in here, and the token of `account`, a
-    // record from requestToken(). It must live as long as `owner`, for an expired token is renewed in it.
+    // record from requestToken(). `account` must live as long as `owner`: an expired token is renewed in it.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
                       stage::Json& account, Done done);
     // Reads a node of the leaderboards, such as "bucket_RarozUzi".

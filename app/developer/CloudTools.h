@@ -17,8 +17,8 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking, by default as the signed-in player. Then the score of the last
-    // generateWorldBrains(), not this one, is counted in the month's histogram.
+    // Adds a score to a ranking, by default as the signed-in player. Also counts a score in
+    // the month's histogram: not this one, but that of the last generateWorldBrains().
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
     // Adds a test player's score to this month's ranking of the daily challenge.

@@ -37,7 +37,7 @@ constexpr Cell stepTo(Direction direction)
     return STEPS[static_cast<int>(direction)];
 }
 
-// The direction of an offset along a row or a column, nothing for any other offset: directionOf(next - cell)
+// The direction of an offset along a row or a column, as in directionOf(next - cell); else nothing.
 constexpr std::optional<Direction> directionOf(Cell offset)
 {
     if ((offset.col == 0) == (offset.row == 0))

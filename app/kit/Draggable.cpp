@@ -23,7 +23,7 @@ public:
         : _piece(piece), _drag(drag), _layer(piece.parent()), _index(piece.index())
     {
         const Point liftedFrom = piece.position();
-        piece.endTweens(); // the end of a movement becomes the piece's home
+        piece.endTweens(); // a moving piece's destination becomes its home
         _home = piece.position();
         _homeScale = scaleOf(piece);
         piece.setPosition(liftedFrom);
@@ -119,7 +119,7 @@ private:
     Point _home, _homeScale;
     Point _fingerStartOnStage;
     float _heightAboveFinger = 0; // grows up to _drag.heightAboveFinger
-    // Like `_target` and `_bounds`, in the coordinates of the piece's parent.
+    // In the coordinates of the piece's parent, like `_target` and `_bounds`.
     Point _start, _fingerStart;
     Point _target; // where the piece glides to
     Point _scale, _pivot;
@@ -146,7 +146,7 @@ void makeDraggable(Node& piece, Drag drag)
             if (touch.moved())
                 return held->follow(touch);
             const auto released = std::exchange(held, nullptr);
-            const bool isLimited = drag.bounds || drag.snap; // then the piece is in a permitted place
+            const bool isLimited = drag.bounds || drag.snap; // the piece is in a permitted place
             if (touch.cancelled() && !isLimited)
                 return released->putBack();
             released->letGo();

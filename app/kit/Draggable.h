@@ -25,8 +25,8 @@ struct Drag
 };
 
 // Lets the finger lift a piece, drag it and drop it. When another finger or a pause cancels the touch, the
-// piece goes back to its place, or to where it was heading when it was lifted; but a piece with `bounds` or
-// `snap` is dropped where it is.
+// piece goes back to its place, or to where it was heading when it was lifted. A piece with `bounds` or
+// `snap` is dropped where it is instead.
 //     makeDraggable(*piece, {.lifted = [this] { play(SoundManager::SELECT); },
 //                            .dropped = [this, &piece = *piece] { judge(piece); }});
 // While the piece must not be moved, make it untouchable.

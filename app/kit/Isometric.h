@@ -14,7 +14,7 @@ public:
 
     explicit Isometric(double declination = 30); // degrees
 
-    stage::Point mapToScreen(double x, double y, double z) const; // both y axes point down
+    stage::Point mapToScreen(double x, double y, double z) const; // `y` points down, as on the screen
     Ground mapToGround(double screenX, double screenY) const;
     // The side length on the ground of a square cell whose picture is that wide.
     double cellSize(double pictureWidth) const { return mapToGround(pictureWidth, 0).x; }

@@ -37,8 +37,8 @@ public:
 
     // Follows a touch on `field`, the object that shows the grid.
     Change follow(const stage::Touch& touch, const stage::Node& field);
-    // begin(), draw() and end() do the same with single points, in the grid's own coordinates. begin()
-    // returns whether there is an end at that point, and erases the line of its pair.
+    // Like follow(), but with single points, in the grid's own coordinates. begin() returns whether one of a
+    // pair's ends is there; if so, it erases that pair's line.
     bool begin(stage::Point point);
     // Call it for each point that the finger passes, however far apart.
     Change draw(stage::Point point);

@@ -26,7 +26,6 @@ public:
     void init(stage::Storage storage, const std::string& applicationId, const stage::Xml& policy,
               const stage::Date& today);
 
-    // The whole tree.
     const stage::Json& db() const { return _db; }
     // Returns an activity's record, which is created or completed if need be. The next `load` may invalidate
     // the reference.
@@ -34,8 +33,8 @@ public:
 
     // Records a finished run and returns its place among the player's best scores, see RunResult::place.
     std::optional<int> update(const RunResult& run);
-    // Saves a run that has ended, but may still earn more. If the app ends before update() records it, the
-    // next start does.
+    // Saves a run that has ended, but may still earn more points. If the app ends before update() records it,
+    // the next start does.
     void keepUnrecordedRun(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);

@@ -280,9 +280,9 @@ const BRUSHES = {
 //         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
 //         block #d8483a 338 424, 338 286, 288 226 // a sail
 //     `)
-// A colour may come with a look, [colours, { ... }]: the `size` of the dabs, which else fits the shape; for a
-// wall `rows` and `light`; for a body `marks`, a function that returns how much lighter it is at (x, y),
-// `swell`, from 0 (flat) to 1 (round), and `grain`, the angle of the dabs if they don't follow the outline.
+// A colour may come with a look, [colours, { ... }]. Any look may have the `size` of the dabs, which else fits the
+// shape. Walls also take `rows` and `light`. Bodies take `marks`, a function that returns how much lighter they are at
+// (x, y), `swell`, from 0 (flat) to 1 (round), and `grain`, the angle of the dabs if they don't follow the outline.
 export const painter = palette => text =>
     text
         .replace(/ *\/\/.*/g, '')

@@ -17,7 +17,7 @@ import {
     table,
 } from '#workshop';
 
-// Nine-slices, 48 x 48, 16 units at each side keep their shape. They lie over a plain colour.
+// Nine-slices, 48 x 48: 16 units at each side keep their shape. They lie over a plain colour.
 const nineSlice = (...content) => picture(48, 48, content, { edge: 'repeat' });
 const rim = (...colours) =>
     rect(1, 1, 46, 46, 9, 'none', { stroke: linearAt(0, 0, 0, 48, ...colours), 'stroke-width': 2 });

@@ -22,7 +22,7 @@ import {
     starPlace,
 } from '#workshop';
 
-// Gleam, light, middle, dark; then the enamel, which is also the ribbon's colour. A medal is grey until it is
+// Gleam, light, middle, dark and enamel, which is also the ribbon's colour. A medal is grey until it is
 // won, so even the silver one needs a colour: its enamel.
 const METAL_COLOURS = {
     bronze: ['#ffe0bd', '#e89352', '#a9561f', '#652c0b', '#2f9c8d'],

@@ -3,8 +3,8 @@
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
 // Every asset folder (art/* except the workshop, app/activity/*/*) becomes a folder in OUTDIR. Its recipes
-// are pictures.mjs, whose every export is an atlas, sounds.mjs and documents.mjs; an .svg or .jpg file beside
-// them is one more picture; other files are copied, except code and .md files. Only what changed is
+// are sounds.mjs, documents.mjs and pictures.mjs, whose every export is an atlas. An .svg or .jpg file beside
+// them is one more picture. Other files are copied, except code and .md files. Only what changed is
 // made again.
 
 import * as fs from 'node:fs';

@@ -60,8 +60,8 @@ export function lettering(
     });
 }
 
-// A bitmap font: each character is a picture NAME_CODE. `draw(shape, { top, base })` draws it from its path data; `top`
-// is the y of the capitals' tops, `base` the baseline's. `margin` is the room that outlines and shadows need.
+// A bitmap font: each character is a picture NAME_CODE. `draw(shape, { top, base })` draws a character from its path
+// data; `top` is the y of the capitals' tops, `base` the baseline's. `margin` is the room for outlines and shadows.
 export function bitmapFont(name, { font, size, characters, margin, spacing = 0, draw, picture }) {
     const face = openTypeface(font);
     const ascent = Math.ceil((face.ascender / face.unitsPerEm) * size);

@@ -11,7 +11,7 @@
 // size in the wearer's 128 x 128 units). What the illustration set lacks is drawn by a function, 128 x 128
 // large, which gets the variant's options.
 //
-// `lies`, options of `shadowed`, gives a thing that lies flat its shadow; mark it with "^", since its middle
+// A thing that lies flat has its shadow from `lies`, options of `shadowed`. Mark it with "^", since its middle
 // is given. `behind` puts a thing behind the ground picture, where it shows only through transparent parts.
 
 import { drawing, parseEntry, figure } from './figures.mjs';

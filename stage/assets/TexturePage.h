@@ -33,7 +33,7 @@ public:
     void prepare(Pixels pixels) { _prepared = std::move(pixels); }
     // Counts the changes of the picture, except those by patch().
     std::uint32_t version() const { return _version; }
-    // Replaces a part of the page. From now on `source` must return the new pixels, too.
+    // Replaces a part of the page. After this call, `source` must return the new pixels, too.
     void patch(int x, int y, Pixels pixels)
     {
         _patches.push_back({x, y, std::move(pixels)});

@@ -95,7 +95,7 @@ struct Matrix
                 a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
-    // How much the matrix enlarges: the geometric mean of both directions.
+    // The square root of how much the matrix enlarges an area.
     float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
 
     // A matrix that flattens everything (scale 0) has no inverse, so a display object flattened by it can't

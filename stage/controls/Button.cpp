@@ -83,7 +83,7 @@ void Button::rise(double elapsed)
 void Button::sink(float depth)
 {
     _depth = depth;
-    // Keeps a pivot or scale that was set from outside meanwhile.
+    // Keeps a pivot or scale that was set from outside since the last call.
     if (pivot() != _sunk.pivot)
         _resting.pivot = pivot();
     if (const Point scale{scaleX(), scaleY()}; scale != _sunk.scale)

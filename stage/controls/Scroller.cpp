@@ -115,7 +115,7 @@ void Scroller::arrange(double seconds)
         _bar->rect({0, 0, BAR_WIDTH, std::max(40.f, _size.height * _size.height / _contentHeight)},
                    {.color = SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
     if (seconds > 0 && _scrollY > maxScrollY() && _state != State::DRAGGED)
-        _state = State::GLIDING; // back to the new end
+        _state = State::GLIDING; // back to the list's new end
     else if (seconds == 0)
         _scrollY = std::clamp(_scrollY, 0.f, maxScrollY());
     showAt(_scrollY);

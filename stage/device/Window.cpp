@@ -31,7 +31,6 @@ std::string withReason(const std::string& what)
     return what + " (" + SDL_GetError() + ").";
 }
 
-// Returns the time of the device's clock, in seconds.
 double clockSeconds()
 {
     return static_cast<double>(SDL_GetPerformanceCounter())

@@ -53,7 +53,7 @@ void Clip::advance(double elapsed)
             _isPlaying = false;
         if (isEnd && _onEnd)
         {
-            const auto listener = _onEnd; // a copy, since it may set another
+            const auto listener = _onEnd; // a copy, since it may set another listener
             listener();
         }
     }

@@ -200,7 +200,7 @@ private:
     const Node* hiddenSide() const; // of a card; null for other objects
     // Maps own coordinates to the space that `parent` maps to.
     Matrix matrixUnder(const Matrix& parent) const;
-    // Like matrixUnder(), but mirrored for the back of a card. Both ignore turns.
+    // Like matrixUnder(), but mirrored for the back of a card. Both functions ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
     Matrix flatToRoot() const;
     // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.
@@ -250,7 +250,7 @@ private:
     bool _isVisible = true;
     bool _isTouchable = true;
     bool _isSkewed = false;
-    bool _hasEffect = false; // has a filter, clip, mask, turn or sides
+    bool _hasEffect = false; // has a filter, clip, mask or turn, or is a Card
     std::vector<Ref<Node>> _children;
     Node* _parent = nullptr;
     std::unique_ptr<Extras> _extras;

@@ -33,7 +33,7 @@ struct Node::Extras
     std::optional<Rect> clip;
     float fadeAbove = 0, fadeBelow = 0; // of the clip
     std::optional<Mask> mask;
-    // The sides of a Card, both among its children. Only the one that faces the viewer shows, the back
+    // The sides of a Card, both among its children. Only the one that faces the viewer shows. The back is
     // mirrored about the card's own y axis, so that it reads rightly when turned.
     Node* front = nullptr;
     Node* back = nullptr;

@@ -17,7 +17,7 @@ struct Fill
 {
     Color color = WHITE;
     float alpha = 1;
-    std::optional<Color> toColor; // at the lower end, or at the rim
+    std::optional<Color> toColor; // at the lower edge, or at the rim
     std::optional<float> toAlpha;
     bool isRadial = false;
 };

@@ -16,7 +16,7 @@ struct Cuts
     std::array<float, 4> units;
 };
 
-// The cuts along one axis. An area too small for both edges shrinks them alike.
+// The cuts along one axis. An area too small for both insets shrinks them alike.
 Cuts cut(float start, float pixels, float pictureUnits, float startInset, float endInset, float size)
 {
     const float density = pixels / pictureUnits;

@@ -69,7 +69,7 @@ struct Fade
 };
 
 // Triangles in their order, ready for the GPU: what a Painter makes of a display tree. Coordinates are pixels
-// from the upper left corner.
+// from the target's upper left corner.
 struct Drawing
 {
     // Triangles that share a page and a clip.

@@ -13,7 +13,7 @@ namespace
 
 // How far the rim may reach at a pointed corner, in multiples of `_halfPixel`.
 constexpr float LONGEST_MITER = 2;
-// Largest angle between two cuts in a round joint or end, in radians.
+// Largest angle between neighbouring corners of a round joint or end, in radians.
 constexpr float ROUND_STEP = 0.35f;
 
 float cross(Point a, Point b)

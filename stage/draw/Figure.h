@@ -49,7 +49,7 @@ private:
         Ref<Texture> picture; // null for plain colours
         Rect solid;           // an opaque area
     };
-    // A cut across a line.
+    // A cross-section of a line.
     struct Section
     {
         Point center;

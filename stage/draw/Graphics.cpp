@@ -64,7 +64,7 @@ void main()
 }
 )";
 
-// Blurs over nine texels in one direction, with five linear samples; then greys or whitens the colours.
+// Blurs over nine texels in one direction, with five linear samples. Greys or whitens the result.
 constexpr const char* REFINEMENT_SHADER = R"(
 uniform vec2 step;
 uniform float grey;
@@ -130,7 +130,7 @@ std::vector<std::uint32_t> premultiplied(Pixels pixels)
     return std::move(pixels.data());
 }
 
-// Puts what is drawn from now on in front of all that was put at a lower height.
+// Puts what is drawn next in front of all that was put at a lower height.
 void putAt(float height)
 {
     constexpr float STEP = 1 / 16384.f; // a 16-bit depth buffer can tell even half a step apart

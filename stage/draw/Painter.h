@@ -95,8 +95,8 @@ public:
     // A page with white texels, for what has no picture: the current page, if it has some.
     TexturePage& plainPage();
 
-    // Clips what follows to this rectangle, in pixels, and to those pushed before, and fades it out towards
-    // the upper and lower edge, over `fadeAbove` and `fadeBelow` pixels.
+    // Clips what follows to this rectangle, in pixels, and to those pushed before. Fades it out towards the
+    // upper and lower edge, over `fadeAbove` and `fadeBelow` pixels.
     void pushClip(const Rect& clip, float fadeAbove = 0, float fadeBelow = 0);
     void popClip();
 

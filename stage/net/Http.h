@@ -20,7 +20,7 @@ struct HttpRequest
     HttpFields query; // form-encoded and appended to the URL
     HttpFields headers;
     HttpFields form; // makes it a POST with these fields
-    Json json;       // makes it a POST with this body; with neither, it is a GET
+    Json json;       // makes it a POST with this body; without form and json, it is a GET
 };
 
 struct HttpReply

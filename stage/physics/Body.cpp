@@ -40,7 +40,7 @@ std::vector<b2Vec2> convexHull(std::vector<Point> points)
     std::vector<b2Vec2> corners;
     for (int side = 0; side < 2; ++side)
     {
-        std::vector<Point> chain; // half of the hull, from one end to the other
+        std::vector<Point> chain; // the hull's upper or lower half
         for (const Point point : points)
         {
             while (chain.size() > 1 && bulge(chain[chain.size() - 2], chain.back(), point) < THINNEST)

@@ -34,7 +34,7 @@ public:
     {
         STATIC,
         DYNAMIC,
-        CARRIER // goes its own way and takes others along, see follow()
+        CARRIER // goes its own way and takes other bodies along, see follow()
     };
 
     ~Body() override;

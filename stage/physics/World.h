@@ -18,8 +18,8 @@ struct Forces
     float spinDrag = 1;    // the same for its spin; without any, a pile may never come to rest
 };
 
-// A place where things fall, bounce, roll and come to rest. Its units are the stage's, its time is its
-// owner's: it moves by itself, is paused with its owner, and the pictures of its bodies follow.
+// A place where things fall, bounce, roll and come to rest, in the stage's units. It moves by itself, with
+// the pictures of its bodies, and is paused with its owner.
 //     World _world{steps()};
 //     const auto ball = _world.add(*picture);     ball->addCircle(64, {.elasticity = 0.5f});
 class World
@@ -35,7 +35,7 @@ public:
     Ref<Body> add(Body::Kind kind, Point position = {}); // without a picture
     std::vector<Ref<Body>> bodies() const { return _bodies; }
     std::vector<Ref<Body>> bodiesAt(Point point) const;
-    std::vector<Ref<Body>> movingBodies() const; // those that have not come to rest
+    std::vector<Ref<Body>> movingBodies() const;
     void clear();
 
     void pause() { _steps.pause(); }

@@ -16,7 +16,7 @@ struct Sound::Samples
     std::vector<float> values; // -1 to 1
 };
 
-// Reads the content of a WAVE file of 16 bits, one channel and the rate above. Null when it is anything else.
+// Reads the content of a WAVE file of 16 bits, one channel and `Samples::RATE`. Null for anything else.
 std::shared_ptr<const Sound::Samples> readSound(std::string_view bytes);
 
 } // namespace stage

@@ -34,7 +34,7 @@ struct Playback
     double offset = 0; // seconds into the sound
     int times = 1;
     float volume = 1;
-    // Called when the sound has ended by itself, not when it was stopped; a step of play()'s owner.
+    // Called as a step of play()'s owner when the sound has ended by itself, not when it was stopped.
     std::function<void()> then;
 };
 

@@ -9,7 +9,7 @@ namespace stage
 namespace
 {
 
-constexpr float SMALLEST_SIZE = 16; // pixels; each step is larger by the square root of 2
+constexpr float SMALLEST_SIZE = 16; // pixels; each step multiplies it by the square root of 2
 constexpr int LAST_STEP = 10;
 constexpr float LARGE_SIZE = 100; // pixels; larger glyphs aren't oversampled
 constexpr float OVERSAMPLING = 1.4f;

@@ -26,7 +26,7 @@ enum class AlignY
 };
 
 // How a text is set. A width of 0 fits the field to the text; with a width and no height, lines wrap and the
-// height fits. With both, the text is placed in the field.
+// height fits. With a width and a height, the text is placed in the field.
 struct TextStyle
 {
     float size = 24;

@@ -19,7 +19,7 @@ public:
         float advance = 0;  // in em
     };
     virtual Glyph find(char32_t character) = 0;
-    // In em; below 0 when the two stand nearer than their widths say.
+    // In em; below 0 when the two glyphs stand nearer than their widths say.
     virtual float kerning(const Glyph& left, const Glyph& right) const = 0;
 
     // A glyph's alphas; `left` and `top` count from the pen on the base line, y down.

@@ -10,8 +10,8 @@
 namespace stage
 {
 
-// The stage's clock. It calls the steps of every running owner by due time, then in the order they were made,
-// with the ticks between them at their exact times.
+// The stage's clock. It calls the steps of all running owners by due time; of those due together, the one
+// made first. Ticks come in between, at their exact times.
 class Scheduler
 {
 public:

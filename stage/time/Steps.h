@@ -24,7 +24,7 @@ class Step;
 // has a Steps member of its own:
 //     Steps _deal{*this};         _deal.after(1, [this] { reveal(); });         _deal.clear();
 //
-// Calls due in the same step of the clock run by due time, then in the order they were made.
+// Calls due in the same step of the clock run by due time; of those due together, the one made first.
 class Steps
 {
 public:
@@ -63,7 +63,7 @@ public:
     Handle atFixedRate(double period, Action action);
     // Calls `isReady` at every step of the clock, and runs `action` once it returns true.
     Handle when(std::function<bool()> isReady, Action action);
-    // Runs `work` on another thread, then `action` here. `work` must keep what it needs alive by itself.
+    // Runs `work` on another thread, then `action` on this one. `work` must itself keep alive what it needs.
     Handle background(Action work, Action action);
 
     // A newer tween takes over the properties that it moves from older ones; a tween with nothing left to
@@ -81,8 +81,8 @@ public:
     bool isPaused() const;
     // Returns whether time passes here: not paused, on the stage, and the owner still there.
     bool isRunning() const;
-    // Returns whether a tween or animation here or below ends within `seconds`. What takes longer than
-    // `maxDuration` in all doesn't count.
+    // Returns whether a tween or animation, here or in an owner nested here, ends within `seconds`. What
+    // takes longer than `maxDuration` in all doesn't count.
     bool anyArrivesWithin(double seconds, double maxDuration) const;
     // Drops all steps here and in the owners nested here, except those of everyFrame() and atFixedRate().
     void clear();
@@ -104,8 +104,8 @@ private:
     double now() const; // stands still while these steps don't run
     State stateAbove() const;
     void update(State above);
-    // Moves what waits here and below into `gone`. Destroy that list last: what it holds may destroy
-    // anything, even this object.
+    // Moves what waits here and in nested owners into `gone`. Destroy that list last: what it holds may
+    // destroy anything, even this object.
     void take(List& gone, bool withLifelong);
 
     std::shared_ptr<Scheduler> _scheduler;

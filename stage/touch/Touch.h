@@ -11,8 +11,8 @@ namespace stage
 class Node;
 
 // A phase of a touch by finger or mouse. The object that the touch began on keeps it wherever the finger
-// goes, unless another takes it over; its parents hear of it, too. All moves between two rendered frames come
-// as one.
+// goes, unless another object takes it over; its parents hear of it, too. All moves between two rendered
+// frames come as one.
 struct Touch
 {
     enum class Phase

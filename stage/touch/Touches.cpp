@@ -119,7 +119,7 @@ bool Touches::giveWay(Point to, double now)
 }
 
 // Corrects small misses. Where no object listens, the touch goes to the first listener found in rings around
-// the finger, and all its points are shifted there; if that listener takes no touches now, the search ends.
+// the finger. All its points are shifted there. If that listener takes no touches now, the search ends.
 // Thumbs farther beside the stage just hold the phone.
 Touches::Aim Touches::aim(Point point) const
 {

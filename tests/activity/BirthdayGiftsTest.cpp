@@ -93,7 +93,7 @@ TEST_F(BirthdayGiftsTest, TakesTenPointsForALoneGift)
 {
     game.player.wait(1);
     take(findGroup(true).front());
-    EXPECT_EQ(game["score"], 1); // the score stops at 0, and the gift itself gives 1
+    EXPECT_EQ(game["score"], 1); // the loss of 10 stops at 0, and the gift itself gives 1
     take(findGroup(false).front());
     const int score = game["score"].integer();
     EXPECT_GT(score, 10);

@@ -211,7 +211,7 @@ TEST_F(DifferencesTest, TakesPointsAndASecondForEachMiss)
 {
     const auto places = differencePlaces();
     game.player.tap(places[0]);
-    game.player.tap(places[0]); // found already
+    game.player.tap(places[0]); // found already, so a miss
     game.player.tap(places[1]); // too soon after the miss
     EXPECT_EQ(game["score"], 10 - 5);
     game.player.wait(1);

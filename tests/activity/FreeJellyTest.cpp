@@ -81,12 +81,12 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
 namespace
 {
 
-// A game that starts at `level` and can have its tubes dragged at given steps.
+// A game that starts at `level` and can have its tubes dragged at given moments.
 struct PlayedLawn : PlayedGame
 {
     explicit PlayedLawn(int level) : PlayedGame(67, level), course(courseOf(level)) {}
 
-    // Waits until the jelly passes its start in its first direction, and begins to drag then.
+    // Waits until the jelly passes its start in its first direction. The moves' steps count from there.
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;

@@ -29,7 +29,7 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
     const Position start = positionOf({"", "", "", ".......xo", ".......ox"});
     EXPECT_EQ(movesOf(start, Side::PLAYER), (std::vector<Cell>{{9, 3}, {7, 5}, {6, 4}, {8, 2}}));
 
-    // Closes in pieces to the right, below and diagonally, but no row that reaches the edge or a gap.
+    // Pieces are closed in to the right, below and diagonally, but no row that reaches the edge or a gap.
     const Position midGame = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
     EXPECT_EQ(flanked(midGame, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
     EXPECT_TRUE(flanked(midGame, {6, 0}, Side::PLAYER).empty());

@@ -85,8 +85,8 @@ protected:
         game.player.tap(placeOf(cell));
         game.player.wait(0.1);
     }
-    // Plants bushes until the fox is trapped or has escaped: where it wants to go if `isCareful`, else far
-    // away. Returns whether it is trapped.
+    // Plants bushes until the fox is trapped or has escaped. They stand in its way if `isCareful`, else
+    // far away. Returns whether it is trapped.
     bool play(bool isCareful)
     {
         for (int bushCount = 1;; ++bushCount)

@@ -105,7 +105,7 @@ TEST_F(VadidAduTest, RewardsTheWayHomeAndTakesPointsForLava)
     game.player.waitFor([&] { return time() == 50; });
     EXPECT_EQ(score(), winScore);
 
-    // With only one of two stones the dog runs into the lava. Then all but the clock is as before.
+    // With only one of two stones the dog runs into the lava. The level begins again, but its clock goes on.
     choose("wall_tile");
     lay({2, 1});
     EXPECT_TRUE(game.player.sees("x1"));

@@ -11,8 +11,8 @@ using namespace zeridizerera;
 namespace
 {
 
-// The numbers in their right order, and the operations for the two links: `firstOperation` goes on
-// `firstLink`, then `lastOperation` on the other link.
+// The numbers in their right order, and the operations for the two links. `firstOperation` goes on
+// `firstLink`, and `lastOperation` on the other link.
 struct Solution
 {
     Cargo::Numbers numbers;

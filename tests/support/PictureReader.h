@@ -5,7 +5,6 @@
 
 #include <map>
 
-// Reads single pixels of pictures.
 class PictureReader
 {
 public:

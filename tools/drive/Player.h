@@ -27,7 +27,7 @@ public:
     // Waiting and dragging let time pass, at most a sixtieth of a second at a time. A tap takes no time.
     void wait(double seconds);
     void until(std::string_view what, double seconds = 10);
-    // Returns false when `isSo` is still false after that time.
+    // Returns false when `isSo` is still false after `seconds`.
     bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
 
     void tap(stage::Point place);

@@ -74,8 +74,8 @@ export class Assets {
         return picture;
     }
 
-    // Caches one more folder for offline play: first those of which a file has been fetched, then, unless a
-    // game runs or data saver is on, the others.
+    // Caches one more folder for offline play. Folders of which a file has been fetched come first. The others
+    // wait while a game runs or data saver is on.
     async cacheMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
         if (this.#fetching.size || Date.now() < this.#nextCachingTime) return;

@@ -12,7 +12,7 @@ export class Edition {
 
     constructor() {
         let isCached = Boolean(this.#service?.controller);
-        // Another tab may have switched editions. What this page fetches from now on wouldn't fit its older files.
+        // Another tab may have switched editions. What this page fetches after that wouldn't fit its older files.
         this.#service?.addEventListener('controllerchange', () => {
             const wasCached = isCached;
             isCached = Boolean(this.#service.controller); // the browser may remove the service worker
@@ -35,7 +35,7 @@ export class Edition {
         if (!this.#service || Date.now() < this.#nextCheckTime) return;
         this.#nextCheckTime = Infinity;
         try {
-            if (!this.#service.controller) this.#registration = null; // the browser may have removed it, too
+            if (!this.#service.controller) this.#registration = null; // the registration may be gone, too
             this.#registration ??= await this.#service.register('service.js');
             await this.#giveWay();
             this.#nextCheckTime = 0;

@@ -63,7 +63,7 @@ try {
         showMessage,
         // The app calls this each second, once it has started.
         reportScene(isPlaying, isAtHome) {
-            document.getElementById('delay')?.remove(); // nobody waits for what is still missing
+            document.getElementById('delay')?.remove(); // a running app needs no notice of delays
             edition.update(isAtHome);
             assets.cacheMore(isPlaying);
         },

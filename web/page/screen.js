@@ -15,7 +15,7 @@ export class Screen {
         this.#frame = frame;
         this.canvas = canvas;
         this.#fit();
-        // `resize` comes early, but on some iPhones the page still has its old size then.
+        // `resize` comes first, but on some iPhones too soon: the page still has its old size.
         addEventListener('resize', () => this.#fit());
         new ResizeObserver(() => this.#fit()).observe(document.documentElement);
         addEventListener('focusout', () => setTimeout(() => this.#fit(), KEYBOARD_CLOSING_TIME));

@@ -1,5 +1,5 @@
 // The service worker: caches what the page fetches, so that Kestrel opens without a network. The build puts
-// two lists in front, with the hash of each file of this edition: SHARED is fetched when this worker is
+// two lists before this code, with the hash of each file of this edition. SHARED is fetched when this worker is
 // installed, most of OTHERS later.
 
 const CACHE_NAME = 'kestrel';
@@ -54,7 +54,7 @@ async function answer(event, path) {
     if (!reply.ok) return reply;
     const keeping = keep(path, reply.clone());
     event.waitUntil(keeping);
-    // The page gets each byte as it comes. Only the end waits for the hash, since a file of another edition must fail.
+    // The page gets each byte as it comes. Only the file's end waits for the hash: a file of another edition must fail.
     const body = reply.body.pipeThrough(new TransformStream({ flush: () => keeping }));
     return new Response(body, { headers: headersOf(reply) });
 }

@@ -79,6 +79,6 @@ async function fillScreen() {
         await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
         await screen.orientation.lock('landscape');
     } catch {
-        // Some phones refuse one or both of these. On an upright phone the picture then lies on its side.
+        // Some phones refuse full screen or the lock. Held upright, they show the picture on its side.
     }
 }

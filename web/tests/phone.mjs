@@ -48,7 +48,7 @@ export class Phone {
         }
     }
 
-    // Opens an empty tab, which gets all commands from now on. It hides the other tabs, or lies beside them.
+    // Opens an empty tab, which gets all further commands. It hides the other tabs, or lies beside them.
     async openTab({ isBeside = false } = {}) {
         this.#command = await this.#browser.openTab(isBeside);
         this.#tabs.push(this.#command);
@@ -178,7 +178,7 @@ export class Phone {
         })`);
     }
 
-    // From now on the page loads without its service worker, as where the address isn't secure.
+    // Lets the page load without its service worker, as where the address isn't secure.
     async bypassServiceWorker() {
         await this.#command('Network.enable');
         await this.#command('Network.setBypassServiceWorker', { bypass: true });

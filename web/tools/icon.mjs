@@ -1,4 +1,4 @@
-// Draws the page's icons with the art workshop, once: `node web/tools/icon.mjs PAGE`. A phone cuts them to its own
+// Draws the page's missing icons with the art workshop: `node web/tools/icon.mjs PAGE`. A phone cuts icons to its own
 // shape, so the background fills them, and the kestrel keeps clear of the edge.
 
 import * as fs from 'node:fs';

@@ -1,5 +1,6 @@
 // Puts the page together: `node web/tools/pack.mjs BUILD PAGE DRIVEN` copies the assets of the desktop's
-// build to PAGE, lists them in files.json, and adds the page's own files. Tests prefer the files in DRIVEN.
+// build to PAGE, lists them in files.json, and adds the page's own files. DRIVEN has the build that tests can
+// drive; they take its files first.
 
 import { createHash } from 'node:crypto';
 import * as fs from 'node:fs';

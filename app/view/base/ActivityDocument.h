@@ -19,7 +19,7 @@ public:
     stage::Json operator[](const char* key) && { return std::as_const(*this)[key]; }
     bool has(const char* key) const { return json.has(key); }
 
-    stage::Json json; // the whole data
+    stage::Json json;
 
 private:
     std::string _name; // for the log

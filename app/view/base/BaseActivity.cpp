@@ -359,7 +359,7 @@ void BaseActivity::removeBanner()
 
 void BaseActivity::replay(BaseScreen& gameOver)
 {
-    if (_resultArrival.isWaiting()) // its end would clear the board of the new run
+    if (_resultArrival.isWaiting()) // the arrival would clear the new run's board
     {
         _resultArrival.cancel();
         removeBanner();
@@ -370,7 +370,7 @@ void BaseActivity::replay(BaseScreen& gameOver)
     slideOut(Ref(&gameOver), -Stage::get().height(),
              [this]
              {
-                 _uiContainer->appear(); // the player may want a pause before the run begins
+                 _uiContainer->appear(); // has the pause key, which may be wanted before the run begins
                  _run.after(READY_TIME, [this] { startRun(); });
              });
 }

@@ -39,8 +39,8 @@ public:
     const std::optional<RunResult>& best() const;
     // Records a run that has ended, even if the player has yet to see its result.
     void record();
-    // Saves a run that has ended, in case the app is closed in the background. The page with its result still
-    // follows.
+    // Keeps the result of a run that has ended, without recording it yet, in case the app is closed in the
+    // background.
     void save();
     // Makes all later runs begin at this level. For tests and tools.
     void beginAt(int level) { _firstLevel = level; }
@@ -91,7 +91,7 @@ private:
 
     enum class Page
     {
-        LOADING, // the names in progress() follow this order
+        LOADING, // PAGE_NAMES in progress() has this order
         TITLE,
         INSTRUCTION,
         LEVEL_OUT,

@@ -4,7 +4,8 @@
 #include "stage/text/Text.h"
 
 // A question on a wooden board, with a key for yes and one for no. Nothing behind it can be touched. It
-// raises "select_button" with the answer as `type`, "submit" or "cancel". Remove or hide it then.
+// raises "select_button" with the answer as `type`, "submit" or "cancel". The listener has to remove or
+// hide the popup.
 class BasePopup : public stage::Node
 {
 public:

@@ -71,7 +71,7 @@ protected:
     // --- The score. Gains and losses rise as a text from the point `from` on the stage: by default from its
     // middle, or from further down once the run has ended.
     void addScore(int points, std::optional<stage::Point> from = {}); // the score never falls below 0
-    void addSecondsLeft(); // adds a point for each second; sets the clock to 0
+    void addSecondsLeft(); // adds a point for each second left; sets the clock to 0
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
     // Adds the points for the event's "result", at placeOf(event). Returns whether the result was right.
     bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
@@ -81,8 +81,8 @@ protected:
     // --- The flow of a run. What the board reports between two deals is ignored. Never delay these calls
     // yourself, pass them the delay: a call that you delay is lost when the player leaves.
 
-    // Lays out the level _currLevel after `dealAfter` seconds. Begins it then, but not before `startAfter`
-    // seconds from now.
+    // Lays out the level _currLevel after `dealAfter` seconds. Begins it right after that, but not before
+    // `startAfter` seconds from now.
     void nextLevel(double dealAfter = 0, double startAfter = 0);
     // The same for another try at a level: the clock goes on, newLevel() isn't called.
     void retryLevel(double dealAfter = 0, double startAfter = 0);
@@ -103,7 +103,7 @@ protected:
     // --- For the pages around the play. BaseActivity hides all this from the games.
 
     virtual void onPauseKey() = 0;
-    virtual void onRunEnded() = 0;  // the run counts from now on; called again when points come late
+    virtual void onRunEnded() = 0;  // saves the run's score; called again when points come late
     virtual void onBanner() = 0;    // shows the banner that closes the run
     virtual void onRunClosed() = 0; // shows the page with the result
 

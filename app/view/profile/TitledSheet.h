@@ -7,7 +7,7 @@
 namespace profile
 {
 
-// A sheet with a title in the middle of the screen, on a dark veil that takes every touch.
+// A titled sheet in the middle of the screen, on a dark veil that takes every touch.
 class TitledSheet : public stage::Node
 {
 public:

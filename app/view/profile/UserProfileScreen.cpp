@@ -165,7 +165,7 @@ void UserProfileScreen::recallAccount()
 void UserProfileScreen::open()
 {
     _txtNickname->setText(storedNickname()); // in place of what was typed last time and never saved
-    if (!std::exchange(_wasOpened, true))    // not before: the system may ask for a password of its own
+    if (!std::exchange(_wasOpened, true))    // not at app start: the system may ask for a password of its own
         recallAccount();
     appear();
     Stage::get().ignoreSecondTap();

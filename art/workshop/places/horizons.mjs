@@ -33,7 +33,7 @@ const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
             table(text).map(([x, y, size]) => cloud(x, y, size)),
         ),
     );
-// The y at `x` of a line that rises by `rise` from the middle, where it is at y = `low`, to both sides.
+// The y at `x` of a line that is at y = `low` in the middle, and `rise` units higher at both sides.
 const basinY = (low, rise, x) => low - rise * Math.abs((x - 640) / 640) ** 2.4;
 
 // Furrows that run to the horizon, hills behind them, flowers in front. `crop` is the colour of what grows.

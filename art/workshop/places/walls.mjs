@@ -1,4 +1,4 @@
-// Backgrounds with something close behind the board: walls of all kinds, and a cave. Both take `hue` and `saturation`,
+// Backgrounds with something close behind the board: walls of all kinds, and a cave. All take `hue` and `saturation`,
 // walls also `time`; by night a lamp burns.
 
 import { darker, lighter, mix, muted } from '../colours.mjs';

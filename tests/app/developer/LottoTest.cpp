@@ -9,8 +9,8 @@
 
 TEST(Lotto, RanksByTheDistanceToTheNextExpectedDraw)
 {
-    // The latest draw comes first. A number that came once, in draw n, is expected again in draw 2n: 9 in 2,
-    // 1 in 4 and 7 in 6. The next draw is number 4.
+    // The latest draw comes first. A number that came once, in draw n, is expected again in draw 2n: 9 in
+    // draw 2, 1 in draw 4 and 7 in draw 6. The next draw is the fourth.
     const auto numbers = Lotto::rank("7\n1\n9,0,46\n\n");
     EXPECT_EQ(numbers.size(), 45u);
     EXPECT_EQ(std::vector(numbers.begin(), numbers.begin() + 4), (std::vector{1, 7, 9, 2}));

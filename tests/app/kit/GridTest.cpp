@@ -6,7 +6,7 @@
 namespace
 {
 
-// Expects each cell to end at its corners, which are given as fractions of its box.
+// Expects each cell to reach just to its `corners`, given as fractions of its box.
 template <class AnyGrid> void expectCells(const AnyGrid& grid, const std::vector<stage::Point>& corners)
 {
     for (int index = 0; index < grid.size(); ++index)

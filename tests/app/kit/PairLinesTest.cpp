@@ -64,12 +64,12 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}, {2, 0}, {2, 1}, {2, 2}}));
     EXPECT_EQ(draw({2, 1}), CUT_BACK);
     EXPECT_EQ(draw({1, 0}), CUT_BACK);
-    EXPECT_EQ(draw({0, 0}), NONE); // back at the line's start, its first piece stays
+    EXPECT_EQ(draw({0, 0}), NONE); // a line isn't cut back to its start alone
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
     EXPECT_EQ(draw({1, -1}), ERASED);
     EXPECT_TRUE(lines.line(0).empty());
 
-    stroke({{0, 0}, {2, 0}}); // an unfinished line stays until either end is touched
+    stroke({{0, 0}, {2, 0}}); // an unfinished line stays until either end of its pair is touched
     EXPECT_EQ(lines.line(0).size(), 3);
     EXPECT_EQ(stroke({{3, 0}}), NONE);
     EXPECT_EQ(lines.line(0), Cells({{3, 0}}));

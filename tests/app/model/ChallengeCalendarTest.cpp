@@ -118,7 +118,7 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     start({2021, 3, 20});
     learning.setRankingKey("March's");
 
-    // The clock is first reset to 1970, then turned ahead by one and two months, with a new edition.
+    // The clock is first reset to 1970. Two later starts, with a new edition, are one and two months ahead.
     start({1970, 1, 1});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
     EXPECT_FALSE(learning.db().has("firebase_key"));

@@ -138,7 +138,7 @@ private:
     std::optional<Player> _player;
 };
 
-// A state, what must be touched to leave it, and a later state that the run then comes to.
+// A state, what must be touched to leave it, and a state that comes later.
 struct StateCase
 {
     std::string state, key, laterState;

@@ -130,7 +130,7 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
 TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
 {
     const Json& record = LMS::getInstance().load({"attention", "Sample"});
-    for (const double delay : {0.1, 1.5, 2.5}) // before, between and after the two events
+    for (const double delay : {0.1, 1.5, 2.5}) // before, between and after the two events raised below
     {
         play();
         activity().beginAt(2);

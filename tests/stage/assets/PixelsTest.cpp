@@ -33,7 +33,7 @@ TEST(PixelsTest, fillsPolygonsExactly)
          "#####|#...#|#...#|#...#|"}, // concave
         {{{0, 0}, {4, 4}, {0, 4}}, ".....|#....|##...|###..|"},
         {{{0, 0}, {4, 0}, {4, 4}},
-         "####.|.###.|..##.|...#.|"}, // shares an edge with the polygon above, but no pixel
+         "####.|.###.|..##.|...#.|"}, // shares an edge with the previous polygon, but no pixel
         {{{1, 1}, {3, 3}}, ".....|.....|.....|.....|"},
         {{}, ".....|.....|.....|.....|"},
     };

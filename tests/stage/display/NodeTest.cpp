@@ -180,7 +180,7 @@ TEST(NodeTest, TouchesTheSideThatFacesTheViewer)
     card->setSides(*front, *back);
     EXPECT_EQ(card->hit({10, 10}), front.get());
     card->setTurn(PI);
-    EXPECT_EQ(card->hit({-10, 10}), back.get()); // its own x is mirrored: {10, 10} for a parent
+    EXPECT_EQ(card->hit({-10, 10}), back.get()); // {10, 10} for its parent, as the turn mirrors x
     const Ref<Node> table = make<Node>();
     table->add(card);
     EXPECT_EQ(table->hit({10, 10}), back.get());

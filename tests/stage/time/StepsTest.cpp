@@ -117,7 +117,7 @@ TEST_F(StepsTest, KeepsOnlyTheTimersOfAnObjectThatStaysOffTheStage)
     passTime(1, 0.05);
     stage.root().add(board);
     passTime(0.4, 0.05);
-    EXPECT_EQ(log, "tttt"); // the timer had 0.05 s left, and only the timer goes on
+    EXPECT_EQ(log, "tttt"); // only every() goes on; it had 0.05 s left
 }
 
 TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)

@@ -376,7 +376,7 @@ TEST_F(TouchTest, CountsAtItsOwnMomentBetweenTwoFrames)
     EXPECT_EQ(moments, std::vector(2, stage.now())); // the move is reported with the release
     EXPECT_NEAR(stage.now(), 0.05, 1e-9);
 
-    // Touches during a stall take no more time than the stall itself.
+    // A stalled frame counts as 0.1 s, however many touches fall into it.
     for (int i = 0; i < 5; ++i)
     {
         stage.press({50, 50}, 1);

@@ -202,7 +202,7 @@ struct Window::Parts
         if (stage->hasExited())
         {
             emscripten_cancel_main_loop();
-            stage->deactivate(); // the app saves everything then
+            stage->deactivate(); // lets the app save everything
             leavePage();
         }
     }

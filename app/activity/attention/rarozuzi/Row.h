@@ -14,7 +14,7 @@ class Row : public GameNode
 public:
     explicit Row(stage::Ref<GameContent> content);
 
-    // Goes back to the beginning of the same track.
+    // Goes back to the beginning of the track.
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
     // The tile below the bunny when the latest advance is over.

@@ -52,7 +52,7 @@ void Game::addTray()
 
 void Game::prepare(int)
 {
-    constexpr float STOCK_MARGIN = 132; // from the practice's stock to the lower edge
+    constexpr float STOCK_MARGIN = 132; // from the practice's stock to the screen's lower edge
     _field->setTouchable(true);
     _tray->setVisible(!isInstruction());
     _dealKey->setEnabled(true);

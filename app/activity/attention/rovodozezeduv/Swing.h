@@ -16,7 +16,7 @@ class Swing : public GameNode
 public:
     static constexpr float TOP = BaseDashBoard::BOARD_HEIGHT; // of the rope
 
-    // Both points are relative to the rope's top: the donut stays at `start` until it swings about `pivot`.
+    // Both points are relative to the rope's top. The donut stays at `start` until it swings about `pivot`.
     Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, stage::Point start,
           stage::Point pivot);
 

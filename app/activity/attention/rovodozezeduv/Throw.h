@@ -7,7 +7,7 @@
 namespace rovodozezeduv
 {
 
-// One donut, and the basket at the lower edge that should catch it.
+// One donut, and the basket at the screen's lower edge that should catch it.
 class Throw : public Swing
 {
 public:

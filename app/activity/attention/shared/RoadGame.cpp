@@ -74,7 +74,7 @@ void RoadGame::addHeadlights()
 {
     constexpr float LIGHTS_HEIGHT = 38; // above the wheels
     constexpr int END_LINE = 100;       // how far the light reaches
-    constexpr float LANE_SCALE = 2;     // of the vehicle's lanes, relative to the road's at scale 1
+    constexpr float LANE_SCALE = 2;     // width of the vehicle's lanes, relative to the road's at scale 1
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
     lights->steps().everyFrame(

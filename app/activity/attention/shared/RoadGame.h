@@ -10,8 +10,8 @@ namespace attention
 {
 
 // A drive on a road of three lanes. Every three seconds an obstacle appears; a second before, the mirror
-// shows on which lane. A touch beside the vehicle moves it one lane to that side. To hit a rock is right, to
-// hit a road block wrong; obstacles that are passed don't count. A new run goes on where the old run stopped.
+// shows on which lane. A touch beside the vehicle moves it one lane to that side. Hits on rocks are correct,
+// on road blocks wrong; obstacles that are passed don't count. A new run goes on where the old run stopped.
 class RoadGame : public MovingGame
 {
 public:

@@ -7,7 +7,7 @@ namespace vazidarida
 {
 
 // A sea full of animals of one kind. All face one way; the school may drift another way. The kind says where
-// to swipe: where squids face, where goldfish drift, or away from sharks.
+// to swipe: where squids face, where goldfish drift, or opposite to where sharks face.
 class Game : public attention::SwipeBoard
 {
 public:

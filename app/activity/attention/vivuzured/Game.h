@@ -11,7 +11,7 @@ namespace vivuzured
 {
 
 // Piggies on a quilt. The player touches a piggy, sees the patches to which it can go, and touches a patch.
-// The key at the edge gives up the attempt.
+// The key at the screen's edge gives up the attempt.
 class Game : public BaseGame
 {
 public:

@@ -8,8 +8,8 @@
 namespace vizazirizuv
 {
 
-// A boat on its river; a tap sends it to the other lane. The game reports tiles passed, new levels, which
-// make the river faster, and crashes, after which the boat comes back by itself.
+// A boat on its river; a tap sends it to the other lane. The game reports tiles passed, new levels and
+// crashes. New levels make the river faster. After a crash the boat comes back by itself.
 class Game : public attention::MovingGame
 {
 public:

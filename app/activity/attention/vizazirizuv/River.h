@@ -9,8 +9,8 @@
 namespace vizazirizuv
 {
 
-// A river of two lanes with other boats in the way. It flows to the left, and a level is a number of tiles
-// long; the player's boat keeps its x and changes lanes. Each y is counted from the middle of the river.
+// A river of two lanes with other boats in the way. It flows to the left; the player's boat keeps its x and
+// changes lanes. A level is TILES_PER_LEVEL long. Each y is counted from the middle of the river.
 class River
 {
 public:

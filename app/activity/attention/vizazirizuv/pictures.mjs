@@ -112,7 +112,7 @@ const boat = (width, height, ...drawn) =>
     picture(width, height, place({ x: width / 2, y: height / 2 - 5 }, drawn));
 const oncoming = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
 
-// The waves at a boat's bow, which is at their right end, and behind its stern.
+// The waves at a boat's bow, on the right, and behind its stern.
 const wash = () => {
     const arm = side =>
         `M198 60Q176 ${60 + side * 30} 120 ${60 + side * 38}T6 ${60 + side * 56}Q60 ${60 + side * 34} 116 ${60 + side * 27}T198 60z`;

@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr float SHIP_DISTANCE = 128;
-constexpr float CANNON_HEIGHT = 90;    // above the lower edge
+constexpr float CANNON_HEIGHT = 90;    // above the screen's lower edge
 constexpr float SAFE_DISTANCE = 100;   // from the cannon to the row
 constexpr float ROD_SPEED = 600;       // units a second
 constexpr double STEP_TIME = 1. / 240; // so short that the rod jumps over nothing, at any frame rate

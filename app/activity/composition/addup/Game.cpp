@@ -15,7 +15,7 @@ namespace
 
 constexpr float BASKET_X = 310;
 constexpr float CARD_X = 770, CARD_GAP = 320;
-constexpr float OFFSCREEN_DISTANCE = 400; // beyond the sides, enough for the scaled-down practice, too
+constexpr float OFFSCREEN_DISTANCE = 400; // beyond the screen's sides, also in the scaled-down practice
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one card to the next
 constexpr double LOOK_TIME = 0.5;   // before the basket and the cards leave

@@ -54,7 +54,7 @@ private:
     bool _isRemovalReported = false; // jump() has planned the report of the next removal
 
     stage::Ref<PieceLayer<Frog>> _frogs;
-    std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the same layer, to the left of the pond
+    std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the layer _frogs, to the left of the pond
     stage::Ref<Notice> _notice;
 };
 

@@ -30,7 +30,7 @@ public:
 
     // Lets the waiting frog jump to that cell. False when it has to jump back.
     bool jump(Cell cell);
-    // Moves the queue below that row up, and adds a frog at its end whose kind may help to make a line.
+    // Moves the queue below that row up. Adds a frog at the queue's end; its kind may help to make a line.
     void closeUp(int row);
 
     void advance(double seconds) { _match.advance(seconds); }

@@ -44,7 +44,6 @@ class Pipes : public PieceGrid
 public:
     Pipes() : PieceGrid(11, 7) {}
 
-    // Returns whether all parts lie on free cells.
     bool hasRoomFor(const std::vector<Part>& parts) const;
     // The cells of the ring to which a pipe belongs; none if it belongs to no ring.
     std::vector<Cell> ringThrough(Cell start) const;

@@ -87,7 +87,7 @@ void Game::addKing(const Tile& departure)
     _king->setPosition(GRID.middleOf(departure.cell));
 }
 
-// Slides the touched tile cell by cell: a quick finger may be far ahead, or have left already.
+// Slides the touched tile cell by cell: a quick finger may be far ahead, or have left the screen.
 void Game::followFinger()
 {
     if (_isMoving || !_strait->slide(_touchedTile, _targetCell))

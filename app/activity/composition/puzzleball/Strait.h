@@ -22,11 +22,12 @@ struct Tile
 
     Kind kind() const;
     bool leadsTo(Direction side) const { return from == side || to == side; }
-    // The side where the king leaves if he enters at `entry`, or sets out here; none where the path ends.
+    // The side where the king leaves if he enters at `entry`; none where the path ends. Without `entry`, he
+    // sets out here.
     std::optional<Direction> exit(std::optional<Direction> entry) const { return from == entry ? to : from; }
 
     Cell cell;
-    std::optional<Direction> from, to; // on the king's way home; those of a path may be swapped
+    std::optional<Direction> from, to; // sides of the path; HOME has only `from`, DEPARTURE only `to`
     bool isRaft = false;               // false for an island, which can't be moved
 };
 

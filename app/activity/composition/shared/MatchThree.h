@@ -39,9 +39,8 @@ public:
     // Deals a new board without a line.
     void deal();
     const PieceGrid& pieces() const { return _pieces; }
-    // Returns whether a piece of that kind would lie in a line there.
     bool makesLine(Cell cell, int kind) const { return !linesWith(cell, kind).empty(); }
-    // The cells that would vanish with a piece of that kind there; empty if it makes no line.
+    // The cells that would vanish with a piece of that kind in that cell; empty if it makes no line.
     std::vector<Cell> linesWith(Cell cell, int kind) const;
     bool isQuiet() const { return _steps.empty(); }
 

@@ -9,7 +9,7 @@
 namespace composition
 {
 
-// The title of a game of many pieces: the upper half is full of them.
+// The title of a game of many pieces: the upper half of the screen is full of them.
 class MosaicTitle : public BaseTitle
 {
 public:
@@ -32,7 +32,7 @@ protected:
         }
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, height});
     }
-    // The same with pictures, centred in their tiles.
+    // Takes pictures as the pieces, and centres them in their tiles.
     void fill(float tileSize, const std::vector<stage::Ref<stage::Texture>>& pictures)
     {
         fill(tileSize, {tileSize / 2, tileSize / 2}, static_cast<int>(pictures.size()),

@@ -10,7 +10,7 @@ namespace sweetymahjong
 {
 
 // Tiles heaped up floor on floor, four of each kind. A tile is free if no tile lies on it and at least one of
-// its sides, left or right, is open. Two free tiles of one kind can be taken; with the right choices, the
+// its sides, left or right, is open. Two free tiles of one kind can be taken; with good choices, the
 // whole heap can be cleared.
 class Heap
 {

@@ -20,7 +20,7 @@ constexpr float WIDTH = 720, HEIGHT = 480;
 constexpr double LAND_TIME = 0.2, RUN_TIME = 0.4;
 constexpr double LOOK_TIME = 1; // at the caught bug
 constexpr const char *IDLE = "bug_idle_", *RUN = "bug_move_";
-constexpr float FULL_SIZE_CELL_HEIGHT = 116; // in such a cell the bug has its full size
+constexpr float FULL_SIZE_CELL_HEIGHT = 116; // in a cell this high the bug has its full size
 
 } // namespace
 

@@ -12,11 +12,10 @@ namespace trapthebug
 class Hunt
 {
 public:
-    // At first, only the pieces at the edge are laid.
+    // At first, only the pieces at the picture's edge are laid.
     Hunt(GridSize grid, stage::Random& random);
 
     Cell bugCell() const { return _bug; }
-    // Returns whether neither a piece nor the bug is there.
     bool isFree(Cell cell) const { return !_isFilled[_grid.indexOf(cell)] && cell != _bug; }
     // The cells to which the bug can run; none when it is caught.
     std::vector<Cell> ways() const { return freeBeside(_bug); }

@@ -8,7 +8,7 @@
 namespace colormatch
 {
 
-// The pictures of the creatures have the same order.
+// The pictures of the creatures have this order.
 inline constexpr std::array COLORS = {"black", "blue", "green", "orange", "red", "white", "yellow"};
 
 // What a creature is called, and the color that it has, as indices into COLORS.

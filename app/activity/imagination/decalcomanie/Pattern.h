@@ -35,7 +35,6 @@ public:
 
     // The cells in which a copy is wrong. A random pattern's coloured cells come first.
     std::vector<Cell> faultsIn(const Pattern& copy) const;
-    // The score of a copy with `faultCount` faults, up to 100.
     static int scoreFor(int faultCount) { return 100 * (GRID.size() - faultCount) / GRID.size(); }
 
 private:

@@ -7,7 +7,7 @@
 namespace doubledelivery
 {
 
-// An obstacle that stops riders until it breaks. Its number is how many more hits that takes.
+// An obstacle that stops riders until it breaks. Its number says how many more hits break it.
 class Bumper : public stage::Image
 {
 public:

@@ -15,7 +15,7 @@ public:
 protected:
     void initGameElements() override
     {
-        constexpr float PLAY_KEY_Y = 12; // above the streets
+        constexpr float PLAY_KEY_Y = 12; // from the screen's top; keeps the key off the streets
         practice<Game>({.scale = 0.93f, .captionY = 54, .playKeyY = PLAY_KEY_Y});
     }
     void onLevelComplete(const stage::Event&) override { solve(); }

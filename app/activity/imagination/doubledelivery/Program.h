@@ -5,7 +5,8 @@
 namespace doubledelivery
 {
 
-// The cards that tell the riders where to go, one per step, with a key to start them and one to retry.
+// The cards that tell the riders where to go, one per step. Below them are a key to start the riders and one
+// to retry.
 class Program : public GameNode
 {
 public:
@@ -14,7 +15,7 @@ public:
 
     explicit Program(stage::Ref<GameContent> content);
 
-    void init(int signCount); // all pointing up
+    void init(int signCount); // all arrows pointing up
     int signCount() const { return static_cast<int>(_signs.size()); }
     // Marks a card as the current one, and returns its direction.
     Direction markCurrent(int index);

@@ -29,7 +29,7 @@ inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 class Rider : public GameNode
 {
 public:
-    Rider(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)) // 1 or 2
+    Rider(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)) // `number` is 1 or 2
     {
         add<stage::Image>(texture("motor_shadow"))->alignPivot();
         const auto motor = add<stage::Clip>(textures("motor" + std::to_string(number) + "_"), 15.f);

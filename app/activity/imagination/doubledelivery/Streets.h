@@ -34,8 +34,8 @@ public:
     const std::vector<Bumper>& bumpers() const { return _bumpers; }
     bool isParkingSpace(Cell cell) const;
 
-    // Turns both riders to `direction` and moves each one cell, unless something is in its way; a bumper
-    // there takes a hit. Returns whether any rider moved.
+    // Turns both riders to `direction` and moves each one cell, unless something is in its way. A bumper in
+    // the way takes a hit. Returns whether any rider moved.
     bool move(Direction direction);
     // Returns whether a rider stands in each of the free spaces.
     bool areParked() const;

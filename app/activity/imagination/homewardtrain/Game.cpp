@@ -176,7 +176,7 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISE = 100; // the points start at the same place, and may rise further
+    constexpr float MARK_RISE = 100; // the points start at the mark's place, and may rise further
     const Cell end = train.cell();
     const bool isRight = _road->at(end).home == train.home();
     const Point place = LANE_GRID.middleOf(end);

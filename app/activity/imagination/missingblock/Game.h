@@ -45,7 +45,7 @@ private:
     PictureRing& _pictures = shared<PictureRing>();
     std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
     stage::Ref<stage::Texture> _photoTexture;
-    stage::Ref<stage::Node> _photo; // its coordinates are those of GRID
+    stage::Ref<stage::Node> _photo; // GRID begins at its (0, 0)
     std::vector<stage::Ref<Cover>> _covers;
     bool _isCovered = false;
     std::size_t _filledCount = 0;

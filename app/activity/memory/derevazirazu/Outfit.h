@@ -19,7 +19,6 @@ struct Outfit
     int soughtPart = -1; // the part that a badge shows, if the bear is sought
 
     bool isSought() const { return soughtPart >= 0; }
-    // Returns a name that is the same for the same part in the same colour.
     std::string nameOf(int part) const
     {
         return "part_" + std::to_string(part) + "_" + std::to_string(colors[part]);

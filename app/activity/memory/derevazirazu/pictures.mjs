@@ -22,8 +22,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A bear in layers, white and grey for the code to colour. So that one can tell parts of the same colour apart, each
-// casts a shadow on the part below, and `face`, which keeps its colours, draws pale rims on scarf and bow tie.
+// A bear in layers, white and grey for the code to colour. Each part casts a shadow on the part below. `face`, which
+// keeps its colours, draws pale rims on scarf and bow tie. So one can tell parts of the same colour apart.
 const roundShading = (x, y, r) =>
     radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
 const castShadow = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));

@@ -9,8 +9,8 @@
 namespace feedingbee
 {
 
-// The hive at the lower edge, with a clock that runs until the next flower is ready, and below it a mark for
-// every flower of the level. Positioned by the middle of its foot.
+// The hive at the screen's lower edge. Its clock runs until the next flower is ready. Below the clock is a
+// mark for every flower of the level. Positioned by the middle of its foot.
 class Clock : public GameNode
 {
 public:
@@ -19,7 +19,7 @@ public:
     void prepare(int flowerCount);
     // Marks the flowers given, from the right.
     void showFlowers(int flowersLeft);
-    // Runs once round, then calls `then`.
+    // Calls `then` after one round.
     void run(std::function<void()> then);
     // The middle of the clock's face, in the parent's coordinates.
     stage::Point middle() const { return position() + _face->position(); }

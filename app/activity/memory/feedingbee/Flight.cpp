@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-// A bee starts this far above or below the garden. Its stretches end at least this far from both edges.
+// A bee starts this far outside the garden's upper or lower edge, and turns at least this far inside them.
 constexpr float MARGIN = 100;
 
 float angleOf(Point direction)
@@ -47,7 +47,7 @@ void Flight::beginStretch()
             static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
     _stretchTime = -TURN_TIME;
     _duration = _random.between(4, 6);
-    // A whole number of half waves ends on the straight line, where the next stretch begins.
+    // A whole number of half waves ends on the straight line to `_end`, where the next stretch begins.
     _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
     _amplitude = static_cast<float>(_random.between(50, 60));
     _startRotation = _rotation;

@@ -72,7 +72,7 @@ void PlayGround::land()
     updateBridges();
 }
 
-// Keeps a bridge ready beyond the upper edge, since the tower comes down with the next jump.
+// Keeps a bridge ready beyond the screen's upper edge, since the tower comes down with the next jump.
 void PlayGround::updateBridges()
 {
     const auto isNeeded = [this](const Bridge& bridge)

@@ -51,7 +51,7 @@ const floor = () => {
 };
 
 // The game rotates rails, so they are lit evenly. `pathAt(aside)` returns the path that runs `aside` units beside the
-// middle of the track, `sleepers` are the places of its sleepers.
+// middle of the track. `sleepers` are the places of its sleepers.
 const track = (pathAt, sleepers) => [
     line(pathAt(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
     line(pathAt(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),

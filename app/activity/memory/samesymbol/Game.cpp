@@ -90,7 +90,7 @@ void Game::answer(const Button& key, bool saysSame)
 
     add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
         ->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2);
-    // The card leaves towards the correct answer.
+    // The card leaves towards the correct answer's key.
     _card->tween(MOVE_TIME,
                  {.x = areSame ? -SymbolCard::SIZE : Stage::WIDTH + SymbolCard::SIZE,
                   .alpha = 0,

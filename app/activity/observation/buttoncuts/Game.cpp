@@ -47,7 +47,7 @@ void Game::makeRoomForInstruction()
     _redealKey->makeRoomForArrow();
     const Rect fullBounds = _jeans->bounds();
     _jeans->setScale(PRACTICE_SCALE * _jeans->scaleX());
-    // The lower edge stays; the upper one makes room for the caption.
+    // The lower edge of the jeans stays; the upper one makes room for the caption.
     _jeans->moveBy((fullBounds.width - _jeans->width()) / 2, fullBounds.height - _jeans->height());
 }
 

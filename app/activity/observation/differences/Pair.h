@@ -13,7 +13,7 @@ class Pair : public GameNode
 public:
     Pair(stage::Ref<GameContent> content, const std::string& scene, int differenceCount);
 
-    // Frames the part of both pictures from y = `from` to `to`, with a line between them.
+    // Frames both pictures from y = `from` to `to`, and draws a line between the pictures.
     void frame(float from, float to);
     void setTop(float y);
     // Moves the pictures' upper edges to `y`, one shortly after the other.

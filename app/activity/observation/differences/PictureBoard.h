@@ -24,7 +24,7 @@ public:
     bool shows(stage::Point place) const { return _visiblePart.contains(place); }
     // The difference still to be found at `place`, if any. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
-    // Draws a ring around the thing, which counts as found from now on.
+    // Draws a ring around the thing, and counts it as found.
     void markFound(int thing);
 
 private:

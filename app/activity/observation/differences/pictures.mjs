@@ -67,7 +67,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// In play, at least the part from (14, 78) to (626, 666) is visible. Things have a soft light by default.
+// Of a scene, at least the part from (14, 78) to (626, 666) is visible in play. Things have a soft light by default.
 const scene = (land, things) =>
     variedScene(
         640,

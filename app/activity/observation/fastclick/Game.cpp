@@ -55,7 +55,7 @@ void Game::initViews()
 void Game::prepare(int)
 {
     clearGame();
-    arriveIn(0); // keeps the bed empty until the run begins
+    arriveIn(0); // the flowers wait until the run begins
     _growing = every(CREATION_TIME, [this] { growNext(); });
 }
 

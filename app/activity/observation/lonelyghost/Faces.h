@@ -7,7 +7,7 @@
 namespace lonelyghost
 {
 
-// The pictures of ghosts, which take turns on the board, in the practice and on the title: `shared<Faces>()`.
+// A ring of the ghosts' pictures. Board, practice and title share it through `shared<Faces>()`.
 class Faces : public Ring<stage::Ref<stage::Texture>>
 {
 public:

@@ -15,7 +15,7 @@ namespace
 
 constexpr GridSize PLACES{4, 2};
 
-// Places lie evenly between the edges, below the dashboard.
+// Places are spread evenly over the stage, below the dashboard.
 Point placeOf(Cell cell)
 {
     const auto middleOf = [](float room, int count, int i)

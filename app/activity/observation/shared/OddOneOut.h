@@ -6,7 +6,7 @@ namespace observation
 {
 
 // A board of pieces of which one is like no other. The first tap decides a deal, even while the pieces still
-// come in. The tapped piece is marked, and all leave with the next deal.
+// come in. The tapped piece is marked, and the next deal sends all pieces away.
 class OddOneOut : public BaseGame
 {
 public:

@@ -46,7 +46,7 @@ void Game::prepare(int level)
     _beach->clearItems();
     _beach->setTouchable(true);
 
-    // {types, rockets: umbrellas of each type, angle: radians that they turn in a thirtieth of a second}
+    // A level: {types, rockets: umbrellas of each type, angle: radians they turn in a thirtieth of a second}
     const LevelData data = document().level(level);
     std::vector<int> kinds;
     for (int kind = 0; kind < data["types"].integer(); ++kind)

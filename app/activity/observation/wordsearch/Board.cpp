@@ -94,7 +94,7 @@ void Board::markReportedLine(bool isCorrect)
     const Cell sumOfEnds = _reportedLine.front() + _reportedLine.back();
     if (_mark)
         _mark->removeFromParent();
-    // A tick doesn't rise: on its way it would hide letters that are still to be read.
+    // A check mark doesn't rise: on its way it would hide letters that are still to be read.
     _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
                             isCorrect ? 0 : RisingMark::RISE);
     _mark->setPosition(GRID.middleOf({sumOfEnds.col / 2, sumOfEnds.row / 2}));

@@ -13,7 +13,7 @@ namespace wordsearch
 class Board : public GameNode
 {
 public:
-    static constexpr const char* CHECK_ANSWER = "check_answer"; // with the "word" in capitals
+    static constexpr const char* CHECK_ANSWER = "check_answer"; // an event with the "word" in capitals
     static constexpr float TILE_SIZE = 56;
 
     explicit Board(stage::Ref<GameContent> content);

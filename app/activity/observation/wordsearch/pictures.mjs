@@ -18,7 +18,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Diagonal cracks that go on at the other side of the tile.
+// Diagonal cracks that go on at the opposite edge of the tile.
 const veins = (side, count, seed) => {
     const chance = random(seed),
         STEPS = 16;

@@ -39,7 +39,7 @@ void Board::layBlock(Point lowerRight)
 }
 
 // Shade fills each groove, and its lower edge catches the light. Widths and distances are whole pixels, so
-// that all grooves look alike; soft edges keep them visible at a smaller size.
+// that all grooves look alike. Soft edges keep them visible on a board that is scaled down.
 void Board::cutLines(Point lastCrossing)
 {
     constexpr float LINE_THICKNESS = 2;

@@ -15,7 +15,7 @@ namespace
 {
 
 constexpr float DOL_SIZE = 48;         // diameter of a stone
-constexpr float SPEED_PER_UNIT = 1.5f; // between stone and finger
+constexpr float SPEED_PER_UNIT = 1.5f; // of distance between stone and finger
 
 // Stones below SLOW_SPEED are braked harder; below STOP_SPEED, they stop.
 constexpr float SLOW_SPEED = 30, STOP_SPEED = 1; // units a second

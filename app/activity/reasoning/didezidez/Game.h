@@ -36,7 +36,7 @@ private:
 
     int _cols = 0, _rows = 0;
     stage::Ref<Board> _board;
-    stage::Ref<stage::Node> _stones; // on the board
+    stage::Ref<stage::Node> _stones;
     stage::World _world{steps(), {.gravity = {}, .drag = 0.9f, .spinDrag = 5}};
     stage::Ref<stage::Body> _whiteStone;
     int _blackCount = 0;

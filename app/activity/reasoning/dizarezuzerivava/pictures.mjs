@@ -82,7 +82,7 @@ const house = (x, top, width, wall, roof) => {
         ),
     ];
 };
-// A row of houses, as wide as long phones show. The ground rises to both sides.
+// A row of houses, as wide as long phones show. The ground rises from its middle to both ends.
 function houseRow(middleTop, size, walls, roofs) {
     const houses = [];
     for (let x = -210; x < 1490;) {

@@ -42,7 +42,7 @@ std::string phraseOf(int relation)
 
 Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
 {
-    constexpr int FIRST_PLANTED_LEVEL = 4; // from here on, a seed is planted already
+    constexpr int FIRST_PLANTED_LEVEL = 4; // from this level on, a seed is planted already
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
@@ -60,7 +60,7 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
     if (level == 2)
     {
         const bool isWanted = random.next() < 0.5;
-        // If the other two seeds must be neighbours, they take the middle post, so the rule leaves it out.
+        // Two seeds that must be neighbours take the middle post, so the third seed's rule leaves it out.
         const int post =
             relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
         _rules.push_back(positionRule(seeds[2], post, isWanted));

@@ -20,7 +20,7 @@ void Game::prepare(int level)
     _liftedFrom.reset();
     const auto row = add<Node>();
     const auto tubeCount = static_cast<float>(_rack->tubes().size());
-    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // with half a gap at each side
+    const float gap = Stage::WIDTH / tubeCount - TestTube::TUBE_WIDTH; // half a gap at each edge of the stage
     for (const Rack::Tube& spheres : _rack->tubes())
     {
         const int index = row->childCount();
@@ -35,7 +35,7 @@ void Game::prepare(int level)
         _tubes.push_back(tube);
     }
     BaseDashBoard::fitBelow(*row);
-    for (const auto& tube : _tubes) // after fitBelow(), which needs no room for the shadows
+    for (const auto& tube : _tubes) // after fitBelow(), so that the shadows take up no room
     {
         const auto shadow = row->add<Image>(texture("testtube_shadow"));
         shadow->setPosition(tube->x() + 8, 388);

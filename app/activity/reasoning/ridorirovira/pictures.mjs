@@ -32,7 +32,7 @@ const BRASS = ['#7a4410', '#fff0a8 28%', '#f0b23c 58%', '#7a4410'];
 const chance = random(5);
 const evening = [
     whole(downAt(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
-    scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, which the side margins mirror
+    scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, which are mirrored beside the stage
     glow(640, 790, 620, '#ff8a8a', 0.8),
     path('M0 716Q160 640 330 700T640 730T960 694T1280 716V960H0z', downAt(660, 960, '#7a2a74', '#3a1656')),
     path('M0 800Q220 740 460 800T900 806T1280 800V960H0z', downAt(760, 960, '#431a5c', '#1c0c38')),

@@ -17,8 +17,8 @@ public:
     void show(const Pattern& pattern);
     static constexpr double SHOW_TIME = 0.6;
 
-    // Brings a sign from the point `from` on the stage to the chosen seat. Returns false if no seat is
-    // chosen; then the empty seats beckon.
+    // Brings a sign from the point `from` on the stage to the chosen seat. If no seat is chosen,
+    // makes the empty seats beckon and returns false.
     bool placeSign(Sign sign, stage::Point from);
     bool isFull() const;
 

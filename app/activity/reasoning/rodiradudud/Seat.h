@@ -12,7 +12,7 @@ namespace rodiradudud
 class Seat : public stage::Button
 {
 public:
-    // `rotation` turns the sign on it, too; question mark and cross stay upright.
+    // `rotation` turns the seat and its sign; question mark and cross stay upright.
     Seat(stage::Ref<GameContent> content, Sign answer, float rotation);
 
     Sign answer() const { return _answer; }

@@ -10,7 +10,7 @@ namespace vivazavuvezov
 {
 
 // A rocket on a planet, and the next planets ahead; a tap anywhere launches the rocket. One deal is a whole
-// run: each landing and comet hit is reported, and LEVEL_COMPLETE when the rocket stands ready again.
+// run. Each landing or comet hit raises UPDATE_SCORE, and LEVEL_COMPLETE when the rocket is ready again.
 class Game : public BaseGame
 {
 public:

@@ -22,7 +22,7 @@ struct Ring
     float rotation = 0;
 };
 
-// Up to three rings, from the inside out; each turns against its neighbours. After level 15 the same
+// Up to three rings, from the inside out, which turn in alternating directions. After level 15 the same
 // rings come again, faster.
 std::vector<Ring> ringsOf(int level);
 

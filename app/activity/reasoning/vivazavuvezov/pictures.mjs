@@ -112,7 +112,7 @@ function comet(size, seed = 1) {
     );
 }
 
-// A giant planet that glows in the dark, around the lower left corner.
+// A giant planet that glows in the dark, around the stage's lower left corner.
 const glowingPlanet = (() => {
     const chance = random(9),
         [x, y, r] = [0, 960, 400];

@@ -64,7 +64,7 @@ void Game::prepare(int level)
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
     layPieces();
     BaseDashBoard::fitBelow(*_ground);
-    _ground->addAt(*layOn(sandCells(), "shallows"), 0); // these may reach under the dashboard
+    _ground->addAt(*layOn(sandCells(), "shallows"), 0); // the shallows may reach under the dashboard
 }
 
 std::vector<Cell> Game::sandCells() const

@@ -12,7 +12,7 @@ namespace zadirerov
 {
 
 // A sandbank in the sea. Touching the sand sends the crab there, touching a seashell beside the crab
-// pushes it away. The key at the edge takes moves back.
+// pushes the shell away. The key at the edge takes moves back.
 class Game : public BaseGame
 {
 public:

@@ -14,8 +14,8 @@ namespace zadirerov
 class Sandbank
 {
 public:
-    // Each line of `map` with a # is a row: # water, $ seashell, . hollow, @ crab; anything else is sand, but
-    // water before the first #.
+    // Each line of `map` with a # is a row. # is water, $ a seashell, . a hollow, @ the crab, all else sand.
+    // What stands before a row's first # is water, too.
     explicit Sandbank(const std::string& map);
 
     GridSize size() const { return _size; }

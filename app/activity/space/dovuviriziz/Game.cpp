@@ -127,8 +127,8 @@ void Game::land(Span layer, const Cut& cut)
           });
 }
 
-// Returns where the points for the falling layer begin to rise: in front of the cake once the cake is high
-// enough, and never in front of the next layer.
+// Returns where the points for the falling layer begin to rise: in front of the cake, or at half the
+// screen's height while the cake is too low for that.
 Point Game::placeForPoints() const
 {
     constexpr float RISE = 250;

@@ -27,7 +27,7 @@ private:
     void tumble(Cake& piece, float turn);
     double lowerCake();
     stage::Point placeForPoints() const;
-    float topY() const; // of the cake's upper edge, in its own coordinates
+    float topY() const; // of the cake's upper edge, in _cake's coordinates
 
     stage::Ref<stage::Node> _cake;
     Span _topSpan;

@@ -31,7 +31,7 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 64];
 
-// How far the icing's drops run down. None lies across an edge, so the picture is seamless.
+// How far the icing's drops run down. No drop crosses the picture's edge, so the picture is seamless.
 const DROP_LENGTHS = [10, 21, 13, 24, 9, 18];
 const icing = (edgeY, colour) => {
     const step = WIDTH / DROP_LENGTHS.length;

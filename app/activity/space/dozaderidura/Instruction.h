@@ -6,7 +6,8 @@
 namespace dozaderidura
 {
 
-// Scenes in pairs, one to look at and one to practise: the condor alone, with a symbol, with a dummy, too.
+// Scenes in pairs, one to look at and one to practise: the condor alone, with a symbol, and with a symbol
+// and a dummy.
 class Instruction : public BaseInstruction
 {
 public:

@@ -8,8 +8,8 @@
 namespace dozaderidura
 {
 
-// Where the condor shows in the spyglass's lens, and the dummies that distract from it. The condor shows on
-// all twelve sides of the lens before a side is repeated.
+// Where the condor shows in the spyglass's lens, and the dummies that distract from it. The condor shows in
+// each of twelve directions from the lens's middle before one is repeated.
 class Sightings
 {
 public:

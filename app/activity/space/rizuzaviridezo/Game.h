@@ -9,8 +9,8 @@ namespace rizuzaviridezo
 {
 
 // An acrobat on a row of roofs. While the finger is down a ladder grows beside him; when it is lifted, the
-// ladder becomes a bridge, and he runs to its end, wherever that is. The board reports the length of each
-// bridge that led to a roof, and goes on from there; a fall completes the level.
+// ladder becomes a bridge, and he runs to its end, wherever that is. Reports the length of each bridge that
+// led to a roof; a fall completes the level.
 class Game : public BaseGame
 {
 public:

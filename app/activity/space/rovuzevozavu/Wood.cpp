@@ -57,7 +57,7 @@ Wood Wood::grown(int level, Random& random)
 
 std::optional<Cell> Wood::nextStep() const
 {
-    // A bush costs more than any way round it, so a way that costs as much leads through a bush.
+    // A bush costs more than any way round it, so a way that costs BUSH_COST or more leads through a bush.
     constexpr double BUSH_COST = 10000;
     const auto costOf = [this](Cell cell) { return isBush(cell) ? BUSH_COST : 1; };
     const Astar pathFinder(FIELD, Astar::Shape::HEXAGONAL,

@@ -21,7 +21,7 @@ public:
     Pitch(stage::Steps& owner, const Beach& beach, float screenTop, stage::Node& ball, stage::Node& crab,
           Listener onDecided);
 
-    // The listener is called with the place where the ball bounces up from the sand, unless it is slow.
+    // The listener is called with the place where the ball bounces up from the sand, unless the ball is slow.
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.

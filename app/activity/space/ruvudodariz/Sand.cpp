@@ -121,7 +121,7 @@ void Sand::addIsland(const Outline& outline)
     shadeSides(outline);
 }
 
-// Lights the sides at the left and shades those at the right, most strongly half way down.
+// Lights the island's left sides and shades its right ones, most strongly half way down.
 void Sand::shadeSides(const Outline& outline)
 {
     constexpr float SHADE_WIDTH = 34, LIGHT_WIDTH = 14;

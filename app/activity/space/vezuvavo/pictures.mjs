@@ -42,7 +42,7 @@ const bed = () => {
     ];
 };
 
-// Light under both ends of a pair, which shines through their flowers until they are joined.
+// Light under each of two flowers to join. It shines through them until they are joined.
 const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0 75%', '#ffa84a00'));
 
 // Fuller colours, since the figures are pale.

@@ -38,7 +38,7 @@ private:
 
     void dropNext();
     void move(float elapsed);
-    bool hits(Item& item); // whether the item lands on the burger; at the edge, it glances off
+    bool hits(Item& item); // whether the item lands on the burger; at the burger's edge, it glances off
     void take(const std::string& ingredient);
     void finish(bool isRight, double delay = 0);
 

@@ -8,8 +8,8 @@
 namespace reduruzirav
 {
 
-// What is seen of the rack: posts on a bar, the balls between them, and the next ball above its middle.
-// Positioned by the middle of its foot, about which it tilts.
+// What is seen of the rack: posts on a bar, the balls between them, and the next ball above the rack's
+// middle. Positioned by the middle of its foot, about which it tilts.
 class Balance : public GameNode
 {
 public:

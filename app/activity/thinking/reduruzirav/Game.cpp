@@ -17,7 +17,7 @@ void Game::initViews()
     _balance = add<Balance>(content());
     _balance->setPosition(fulcrum->position());
     _balance->onSelectColumn([this](int col) { drop(col); });
-    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // at which an end touches the ground
+    _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // at which the bar hits the ground
 }
 
 // The rack keeps its balls, and its tilt, throughout a run, unless it is full.
@@ -32,7 +32,7 @@ void Game::prepare(int level)
     _balance->removeBall();
 }
 
-// Empties the rack. In the practice, two balls of each kind then lie there in balance, so that the first ball
+// Empties the rack. For the practice, puts in two balls of each kind, in balance, so that the first ball
 // dropped can complete a line.
 void Game::emptyRack()
 {
@@ -101,7 +101,7 @@ double Game::vanish(const std::vector<Cell>& chainedCells, double time)
 
 void Game::tiltRack(double time)
 {
-    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // to see the end before the new deal
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // to see the loss before the new deal
     const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
     movesFor(time + TILT_TIME);
     after(time,
@@ -118,7 +118,7 @@ void Game::tiltRack(double time)
         raiseAfter(time + (isInstruction() ? PRACTICE_LOOK_TIME : 0), LEVEL_COMPLETE, false);
 }
 
-// Returns the tilt in radians, at most the angle at which an end lies on the ground.
+// Returns the tilt in radians, at most the angle at which the bar hits the ground.
 float Game::tilt() const
 {
     constexpr float MAX_MOMENT = 500; // tilts the rack by one radian

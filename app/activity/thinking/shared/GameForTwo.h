@@ -32,7 +32,7 @@ protected:
     virtual Cell choose() const = 0;                                // for the computer
     // Called when the player has touched a cell that isn't allowed.
     virtual void refuse() { play(SoundManager::WRONG); }
-    // Called when the side whose turn it is has set a piece. Begin the next turn, or end the game.
+    // Called when the side whose turn it is has set a piece. Has to begin the next turn, or end the game.
     virtual void onSet(Cell cell) = 0;
 
     Position _position{{}};

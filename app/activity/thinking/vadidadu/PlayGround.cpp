@@ -179,7 +179,8 @@ void PlayGround::walkOn()
     }
 }
 
-// While it moves, the dog's footprint covers both cells, so that no stone beside them hides it too early.
+// While the dog moves, its footprint covers the cell it leaves and the one it enters, so that no stone beside
+// them hides it too early.
 void PlayGround::moveDog(Cell from)
 {
     const Cell to = _walk->cell();

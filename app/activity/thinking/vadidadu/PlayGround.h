@@ -30,7 +30,6 @@ public:
     void lay(Tile tile, Cell cell);
 
     void sendOff() { walkOn(); }
-    // Puts the dog back to where it began.
     void resetDog();
     // Returns whether the dog has come home or stepped on lava.
     bool isDecided() const { return _isDecided; }

@@ -13,7 +13,6 @@ class VadidAdu : public BaseActivity
 public:
     using BaseActivity::BaseActivity;
 
-    // Also calls the dog back to its start.
     void resume() override
     {
         BaseActivity::resume();

@@ -25,7 +25,7 @@ public:
     {
     }
 
-    // Takes and returns the next step. From then on, cell() and facing() include it.
+    // Takes and returns the next step. cell() and facing() already include it.
     Step next();
     Cell cell() const { return _cell; }
     Direction facing() const { return _facing; }

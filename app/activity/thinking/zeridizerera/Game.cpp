@@ -24,7 +24,7 @@ void Game::initViews()
 {
     const auto scene = add<Node>();
     scene->setY(BaseDashBoard::BOARD_HEIGHT + (Stage::get().height() - 720) / 2);
-    // Ground, rails and hill extend beyond the edges, since the how-to-play shows them scaled down.
+    // Ground, rails and hill extend beyond the screen's edges, since the how-to-play shows them scaled down.
     const auto addStrip = [&](const char* picture, float y)
     {
         const auto strip =

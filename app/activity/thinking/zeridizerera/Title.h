@@ -30,7 +30,7 @@ protected:
         const auto railroad = texture("texture_railroad");
         const float height = railroad->height();
         track->add<TiledImage>(railroad, 4 * Stage::WIDTH, height)
-            ->setPosition(-Stage::WIDTH, -height); // beyond both edges
+            ->setPosition(-Stage::WIDTH, -height); // beyond both edges of the screen
         const auto sign = track->add<Sign>(content());
         sign->setPosition(180, -240);
         sign->write("STOP");

@@ -18,7 +18,7 @@ std::vector<PipeField::Pair> puzzlePairs(const ActivityDocument& document, int l
 {
     const auto puzzles = document.xml.children("difficulty")[level - 1].children("level");
 
-    // "4,3,1,5, 1,1,2,3": column and row of one end after the other, counted from 1.
+    // "4,3,1,5, 1,1,2,3" is two pairs: the column and row of each end, counted from 1.
     std::istringstream text(puzzles[runCount % puzzles.size()].text());
     std::vector<PipeField::Pair> pairs;
     char comma = 0;
