@@ -108,7 +108,7 @@ void ChallengeCalendar::layOut(int year, int month)
     {
         Xml challenge = calendar.append("challenge");
         challenge.set("day", day);
-        fill(challenge, day);
+        addGames(challenge, day);
     }
 }
 
@@ -118,11 +118,11 @@ void ChallengeCalendar::renewAfter(int day)
         if (const int ownDay = challenge.integer("day"); ownDay > day)
         {
             challenge.removeChildren("activity");
-            fill(challenge, ownDay);
+            addGames(challenge, ownDay);
         }
 }
 
-void ChallengeCalendar::fill(Xml challenge, int day) const
+void ChallengeCalendar::addGames(Xml challenge, int day) const
 {
     const auto lines = _policy.child("curriculum").children("day");
     if (day < 1 || day > static_cast<int>(lines.size()))

@@ -72,7 +72,7 @@ private:
     void award(const std::string& prize, int day);
     // Gives the medals that the stars have earned and the player doesn't hold yet.
     void awardMedals(int day);
-    void fill(stage::Xml challenge, int day) const;
+    void addGames(stage::Xml challenge, int day) const;
 
     stage::Xml _policy;
 };

@@ -232,9 +232,9 @@ Matrix Node::flatUnder(const Matrix& parent) const
     return matrixUnder(isBack ? parent * Matrix{.a = -1} : parent);
 }
 
-Matrix Node::flatToRoot() const
+Matrix Node::flatMatrixToRoot() const
 {
-    return flatUnder(_parent ? _parent->flatToRoot() : Matrix{});
+    return flatUnder(_parent ? _parent->flatMatrixToRoot() : Matrix{});
 }
 
 Matrix Node::seenMatrix() const
@@ -344,10 +344,10 @@ Point Node::fromStage(Point stagePoint) const
 
 Point Node::toStage(Point ownPoint) const
 {
-    Point point = flatToRoot().apply(ownPoint);
+    Point point = flatMatrixToRoot().apply(ownPoint);
     for (const Node* node = this; node; node = node->_parent)
         if (const float turned = node->turn(); turned != 0)
-            point = Turn(node->flatToRoot(), node->pivot(), turned).project(point);
+            point = Turn(node->flatMatrixToRoot(), node->pivot(), turned).project(point);
     return point;
 }
 

@@ -202,7 +202,7 @@ private:
     Matrix matrixUnder(const Matrix& parent) const;
     // Like matrixUnder(), but mirrored for the back of a card. Both functions ignore turns.
     Matrix flatUnder(const Matrix& parent) const;
-    Matrix flatToRoot() const;
+    Matrix flatMatrixToRoot() const;
     // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.
     Matrix seenMatrix() const;
     Matrix seenToRoot() const;

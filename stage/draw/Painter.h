@@ -134,12 +134,12 @@ private:
         std::optional<Fade> fade;
     };
     std::vector<Clip> _clips;
-    struct RunningTurn
+    struct OpenTurn
     {
         Turn turn;
         std::size_t firstVertex;
     };
-    std::vector<RunningTurn> _turns; // the outermost first
+    std::vector<OpenTurn> _turns; // the outermost first
     struct Shift
     {
         std::size_t firstVertex;

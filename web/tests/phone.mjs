@@ -119,8 +119,8 @@ export class Phone {
 
     // Waits until the page has reloaded by itself.
     async waitForReload() {
-        const isNewScript = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
-        await this.until(() => this.run(isNewScript), 'The app starts anew');
+        const reloadCheck = `globalThis.kestrel && performance.getEntriesByType('navigation')[0].type === 'reload'`;
+        await this.until(() => this.run(reloadCheck), 'The app starts anew');
     }
 
     async show() {

@@ -18,7 +18,7 @@ void Pond::deal()
         _match.deal();
         for (int& kind : _queue)
             kind = _pool.next();
-        _queue.back() = helpfulKind();
+        _queue.back() = matchableKind();
     } while (!hasMove());
 }
 
@@ -39,12 +39,12 @@ bool Pond::jump(Cell cell)
 void Pond::closeUp(int row)
 {
     std::shift_left(_queue.begin() + row, _queue.end(), 1);
-    _queue.back() = helpfulKind();
+    _queue.back() = matchableKind();
 }
 
 // The kind of a pair in the lowest row, adjacent or one apart; else of a vertical pair in the lowest three
 // rows; else any.
-int Pond::helpfulKind() const
+int Pond::matchableKind() const
 {
     constexpr int LOWEST = ROWS - 1, ABOVE_LOWEST = ROWS - 2;
     const auto isLike = [this](Cell cell, const auto&... steps)

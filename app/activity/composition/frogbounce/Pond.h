@@ -36,7 +36,7 @@ public:
     void advance(double seconds) { _match.advance(seconds); }
 
 private:
-    int helpfulKind() const;
+    int matchableKind() const;
 
     composition::MatchThree _match;
     Ring<int> _pool; // from which a deal fills the queue

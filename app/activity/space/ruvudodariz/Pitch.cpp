@@ -52,7 +52,7 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float screenTop, Node& ball, Node
     _judging.atFixedRate(JUDGE_INTERVAL,
                          [this]
                          {
-                             rollOff();
+                             pushOutwards();
                              judge();
                          });
 }
@@ -77,7 +77,7 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
 }
 
 // Pushes a ball beside the stage outwards, or it might come to rest where long phones show it.
-void Pitch::rollOff()
+void Pitch::pushOutwards()
 {
     constexpr float PUSH_SPEED = 8;
     const float x = _ball->position().x;

@@ -31,7 +31,7 @@ public:
 
 private:
     void addGoal(const Beach::Goal& goal);
-    void rollOff();
+    void pushOutwards();
     void judge();
 
     stage::World _world;
