@@ -22,7 +22,7 @@ Main::Main(Settings settings)
 
     _sceneManager = stage.root().add<SceneManager>();
     _preloader = stage.root().add<menu::Preloader>();
-    followLoading();
+    showLoadingProgress();
 }
 
 Main::~Main()
@@ -42,16 +42,16 @@ void Main::saveAll()
     LMS::getInstance().flush();
 }
 
-void Main::followLoading()
+void Main::showLoadingProgress()
 {
-    auto following =
+    auto progressUpdates =
         _preloader->everyTick([this](double) { _preloader->update(_sceneManager->assetRatio()); });
     _preloader->steps().when([] { return AppState::get().isInitialized; },
-                             [this, following]() mutable
+                             [this, progressUpdates]() mutable
                              {
-                                 following.cancel();
+                                 progressUpdates.cancel();
                                  _preloader->update(1);
-                                 const auto leave = [this] { _preloader->removeFromParent(); };
-                                 _preloader->tween(0.4, {.alpha = 0, .delay = 1, .then = leave});
+                                 const auto removePreloader = [this] { _preloader->removeFromParent(); };
+                                 _preloader->tween(0.4, {.alpha = 0, .delay = 1, .then = removePreloader});
                              });
 }

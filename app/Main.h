@@ -20,9 +20,9 @@ public:
     bool hasStarted() const { return !_preloader->isOnStage(); }
 
 private:
-    // Saves what the stores haven't written yet, also after a failed save.
+    // Saves all changes that aren't saved yet, including those that an earlier save failed to write.
     static void saveAll();
-    void followLoading();
+    void showLoadingProgress();
 
     stage::Ref<SceneManager> _sceneManager;
     stage::Ref<menu::Preloader> _preloader;

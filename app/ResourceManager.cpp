@@ -14,7 +14,7 @@ using stage::Stage;
 namespace
 {
 
-constexpr int MAX_STARTS_WITHOUT_FIT_TEST = 5; // after these, the fit test isn't offered any more
+constexpr int MAX_STARTS_WITHOUT_FIT_TEST = 5; // after more starts, the fit test isn't offered any more
 
 // A random (version 4) UUID.
 std::string newUuid()

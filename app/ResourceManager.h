@@ -15,7 +15,7 @@ class ResourceManager
 public:
     static ResourceManager& getInstance();
 
-    // Opens the key-value store, which is new at the app's first start, and loads the policy document.
+    // Opens the key-value store, creating it at the app's first start, and loads the policy document.
     void init(Settings settings);
     bool isReady() const { return _appSO.has_value(); }
 

@@ -28,7 +28,7 @@ using namespace stage;
 namespace
 {
 
-constexpr double HOME_DELAY = 3; // seconds from building the home screen to the fit test
+constexpr double FIT_TEST_DELAY = 3; // seconds after the home screen has been built
 constexpr double FIT_TEST_SLIDE_TIME = 1;
 
 bool isFitTestDue()
@@ -55,13 +55,13 @@ SceneManager::SceneManager()
                            initView();
                            initController();
                            AppState::get().isInitialized = true;
-                           loadMore();
+                           loadRemainingAssets();
                        });
 }
 
 SceneManager::~SceneManager() = default;
 
-void SceneManager::loadMore()
+void SceneManager::loadRemainingAssets()
 {
     const AppState& state = AppState::get();
     state.assets->load(steps(), {"sound"}, [] {});
@@ -119,10 +119,10 @@ void SceneManager::initView()
     _profile = add<profile::UserProfileScreen>();
     _profile->setName("profile");
     _profile->hide();
-    _host =
-        add<ActivityHost>(ActivityHost::Owner{.onGone = [this](auto&) { onActivityGone(); },
-                                              .onRunEnded = [this](const RunResult& run) { countStars(run); },
-                                              .onPause = [this] { _pausedMenu->appear(); }});
+    _host = add<ActivityHost>(
+        ActivityHost::Callbacks{.onGone = [this](auto&) { onActivityGone(); },
+                                .onRunEnded = [this](const RunResult& run) { countStars(run); },
+                                .onPause = [this] { _pausedMenu->appear(); }});
 
     constexpr float DEBUG_HEIGHT = 400;
     _debugText =
@@ -134,11 +134,11 @@ void SceneManager::initView()
 
 void SceneManager::addHome()
 {
-    constexpr int INDEX_ABOVE_WALL = 1;
+    constexpr int INDEX_IN_FRONT_OF_WALL = 1;
     _homeDay = Stage::get().date().dayText();
     _mainMenu = make<menu::MainMenu>();
     _mainMenu->setName("home");
-    addAt(*_mainMenu, INDEX_ABOVE_WALL);
+    addAt(*_mainMenu, INDEX_IN_FRONT_OF_WALL);
     _mainMenu->on("launch_activity", [this](const Event& event) { onLaunchActivity(event); });
     _mainMenu->on("update_database", [](auto&) { ResourceManager::getInstance().savePolicy(); });
     _mainMenu->on("update_badge", [](auto&) { ResourceManager::getInstance().savePolicy(); });
@@ -164,7 +164,7 @@ void SceneManager::initController()
                  {
                      _profile->hide();
                      Stage::get().ignoreSecondTap();
-                     followDate(); // the profile may have been open overnight
+                     rebuildOutdatedHome(); // the profile may have been open overnight
                      _mainMenu->onAccountClosed();
                  });
     _profile->on(profile::UserProfileScreen::UPDATE_DATABASE,
@@ -177,7 +177,7 @@ void SceneManager::initController()
     on("debug_message", [this](const Event& event) { showDebugMessage(event["message"].text()); });
 
     ResourceManager::getInstance().sendPageView("home");
-    after(HOME_DELAY,
+    after(FIT_TEST_DELAY,
           [this]
           {
               checkDateChanged();
@@ -222,7 +222,7 @@ void SceneManager::onLaunchActivity(const Event& event)
         return;
     ActivityHost::Launch launch{.no = event["no"].text(), .source = event["source"].text()};
     const Xml* const challenge = std::any_cast<Xml>(&event.detail);
-    _challenge = challenge ? *challenge : Xml();
+    _challengeEntry = challenge ? *challenge : Xml();
     if (challenge)
     {
         launch.no = challenge->attribute("no");
@@ -243,12 +243,12 @@ void SceneManager::onActivityGone()
     checkDateChanged();
 }
 
-// Counts the stars of a run of the daily challenge now; the home screen shows them grow when the player is
-// back. Only stars beyond those that the game already has are added.
+// If the run belongs to the daily challenge, adds the stars that it earned beyond those its game already had.
+// The home screen shows them when the player comes back to it.
 void SceneManager::countStars(const RunResult& run)
 {
-    if (_challenge && run.normalScore() != 0)
-        _mainMenu->updateAchievement(_challenge, run);
+    if (_challengeEntry && run.normalScore() != 0)
+        _mainMenu->updateAchievement(_challengeEntry, run);
 }
 
 void SceneManager::saveActivity()
@@ -272,13 +272,13 @@ void SceneManager::onPauseChoice(const std::string& choice)
         activity()->resume();
 }
 
-void SceneManager::onRateChoice(bool isRating)
+void SceneManager::onRateChoice(bool wantsToRate)
 {
     _ratemePopup->hide();
     KeyValueStore& store = ResourceManager::getInstance().appSO();
-    store.set("rateDone", isRating || store["rateDone"].boolean());
+    store.set("rateDone", wantsToRate || store["rateDone"].boolean());
     store.flush();
-    if (isRating)
+    if (wantsToRate)
         openStorePage();
 }
 
@@ -286,7 +286,7 @@ void SceneManager::showHome()
 {
     _pausedMenu->hide();
     _analyzer->hide();
-    followDate();
+    rebuildOutdatedHome();
     _mainMenu->resume();
     _mainMenu->appear();
     _mainMenu->setTouchable(true);
@@ -297,12 +297,12 @@ void SceneManager::showHome()
 void SceneManager::wake()
 {
     if (isAtHome())
-        followDate();
+        rebuildOutdatedHome();
 }
 
-void SceneManager::followDate()
+void SceneManager::rebuildOutdatedHome()
 {
-    // Keeps the old home screen while stars are uploaded: the answer may belong to last month.
+    // The old home stays while stars are being uploaded: the reply must be stored before a new month begins.
     if (_homeDay == Stage::get().date().dayText() || ChallengeService::getInstance().isUploading())
         return;
     bringCalendarUpToDate();
@@ -318,7 +318,7 @@ void SceneManager::forceStop()
     ResourceManager& resources = ResourceManager::getInstance();
     if (_fitTest || (!activity() && !_analyzer->isVisible()))
     {
-        constexpr double DOUBLE_PRESS_TIME = 0.5; // a press so soon after a game was meant for the game
+        constexpr double DOUBLE_PRESS_TIME = 0.5; // a press this soon after a game was still meant for it
         if (Stage::get().now() < _homeSince + DOUBLE_PRESS_TIME)
             return;
         resources.sendPageView("Quit");
@@ -343,7 +343,7 @@ void SceneManager::checkDateChanged()
         return;
     store.set("lastUpdateDate", today);
     store.flush();
-    // The reply may come late: waits until no game runs.
+    // The reply may come during a game; the update is announced when no game is open.
     const auto announce = [this](const Json& newGames) {
         steps().when([this] { return !_fitTest && !activity(); }, [this, newGames] { showUpdate(newGames); });
     };

@@ -33,7 +33,7 @@ public:
     ~SceneManager() override;
 
     float assetRatio() const;       // how much of the shared assets is loaded, 0 to 1
-    BaseActivity* activity() const; // the open game, in the fit test, too; null when none is open
+    BaseActivity* activity() const; // the open game, also one of the fit test; null if none is open
     bool isAtHome() const;          // whether the home screen is shown and takes touches
 
     // Starts an activity from the list of all games. Ends a fit test that is under way.
@@ -54,20 +54,20 @@ private:
     void bringCalendarUpToDate();
     void addHome();
     // Loads what the home screen doesn't need at first.
-    void loadMore();
+    void loadRemainingAssets();
 
     void onLaunchActivity(const stage::Event& event);
     void onActivityGone();
     void countStars(const RunResult& run);
     void onPauseChoice(const std::string& choice);
-    void onRateChoice(bool isRating);
+    void onRateChoice(bool wantsToRate);
     void showHome();
     // Rebuilds the home screen if the day has changed.
-    void followDate();
+    void rebuildOutdatedHome();
     void showFitTest();
     void leaveFitTest();
 
-    void checkDateChanged();
+    void checkDateChanged(); // looks for an app update, once a day
     void showUpdate(const stage::Json& newGames);
 
     stage::Ref<menu::MainMenu> _mainMenu;
@@ -79,6 +79,7 @@ private:
     stage::Ref<profile::UserProfileScreen> _profile;
     stage::Ref<ActivityHost> _host;
     stage::Ref<fittest::FitTest> _fitTest; // null while it isn't open
-    stage::Xml _challenge; // the newest activity's calendar entry; empty if it isn't of the daily challenge
+    // The calendar entry of the activity launched last; empty if that isn't part of the daily challenge.
+    stage::Xml _challengeEntry;
     stage::Ref<stage::Text> _debugText;
 };

@@ -33,7 +33,7 @@ ResourceManager& ResourceManager::getInstance()
 
 LMS& LMS::getInstance()
 {
-    return Services::get().learning;
+    return Services::get().learningStore;
 }
 
 FirebaseController& FirebaseController::getInstance()

@@ -15,7 +15,7 @@ struct Services
     static void reset();
 
     ResourceManager resources;
-    LMS learning;
+    LMS learningStore;
     FirebaseController cloud;
     ScoreService scores;
     ChallengeService challenge;

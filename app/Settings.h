@@ -17,7 +17,7 @@ public:
     explicit Settings(const std::filesystem::path& file);
 
     std::string operator[](const std::string& name) const { return _values[name].text(); }
-    // Return whether all services that the feature needs have an address.
+    // Return whether all services needed for leaderboards or for accounts have an address.
     bool hasLeaderboards() const { return has({"probeAddress", "databaseAddress"}); }
     bool hasAccounts() const { return has({"identityAddress", "tokenAddress", "functionsAddress"}); }
 

@@ -35,8 +35,8 @@ int main()
         endWithTerminal();
         const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
         const Settings settings(appFolder / "settings.json");
-        const auto home = Window::homeFolder(settings["applicationName"]);
-        const stage::FolderLock lock(home);
+        const auto homeFolder = Window::homeFolder(settings["applicationName"]);
+        const stage::FolderLock lock(homeFolder);
         Window window({.title = settings["applicationName"]});
         Stage stage({.width = window.stageWidth(),
                      .height = window.stageHeight(),
@@ -45,7 +45,7 @@ int main()
                      .languages = Window::languages(),
                      .dotsPerInch = window.dotsPerInch(),
                      .assets = appFolder / "assets",
-                     .home = home});
+                     .home = homeFolder});
         Main app(settings);
         stage.steps().when([] { return AppState::get().isInitialized; },
                            [&] { window.setIcon(AppState::get().assets->texture("app_icon")->pixels()); });

@@ -1,5 +1,5 @@
-// Reports how often a pixel of the screen is painted per rendered frame, on average: on the home screen, and
-// on the title and in the play of every game. On a phone each layer costs heat and battery.
+// Reports how often a pixel of the screen is painted per rendered frame, on average: on the home screen, on
+// the title page of every game, and while it is played. On a phone each layer costs heat and battery.
 
 #include "app/Main.h"
 #include "stage/Stage.h"
@@ -20,20 +20,20 @@ namespace
 {
 
 constexpr int WIDTH = 1920, HEIGHT = 1080; // 16:9, without side margins
-constexpr int STEP = 12;                   // pixels from one sample to the next
+constexpr int SAMPLE_DISTANCE = 12;        // pixels
 
-float side(const Vertex& a, const Vertex& b, Point p)
+float sideOfLine(const Vertex& a, const Vertex& b, Point p)
 {
     return (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
 }
 
 bool isInside(const Vertex& a, const Vertex& b, const Vertex& c, Point p)
 {
-    const float weightA = side(b, c, p), weightB = side(c, a, p), weightC = side(a, b, p);
+    const float weightA = sideOfLine(b, c, p), weightB = sideOfLine(c, a, p), weightC = sideOfLine(a, b, p);
     return (weightA > 0 && weightB > 0 && weightC > 0) || (weightA < 0 && weightB < 0 && weightC < 0);
 }
 
-int layersAt(Point p, const Drawing& drawing)
+int layerCountAt(Point p, const Drawing& drawing)
 {
     int layerCount = 0;
     for (auto batch = drawing.batches.rbegin(); batch != drawing.batches.rend(); ++batch)
@@ -45,27 +45,28 @@ int layersAt(Point p, const Drawing& drawing)
                 { return drawing.vertices.data()[batch->baseVertex + drawing.indices.data()[i + k]]; };
                 layerCount += isInside(corner(0), corner(1), corner(2), p);
             }
-        if (batch->solid && batch->solid->contains(p))
+        if (batch->opaqueArea && batch->opaqueArea->contains(p))
             break; // nothing is painted below an opaque area
     }
     return layerCount;
 }
 
-double layersNow()
+double averageLayerCount()
 {
     Painter painter;
     Stage::get().draw(painter);
     int sum = 0, sampleCount = 0;
-    for (float y = STEP / 2 + 0.3f; y < HEIGHT; y += STEP)
-        for (float x = STEP / 2 + 0.4f; x < WIDTH; x += STEP, ++sampleCount)
-            sum += layersAt({x, y}, painter.drawing());
+    for (float y = SAMPLE_DISTANCE / 2 + 0.3f; y < HEIGHT; y += SAMPLE_DISTANCE)
+        for (float x = SAMPLE_DISTANCE / 2 + 0.4f; x < WIDTH; x += SAMPLE_DISTANCE, ++sampleCount)
+            sum += layerCountAt({x, y}, painter.drawing());
     return static_cast<double>(sum) / sampleCount;
 }
 
-void sumUp(const char* what, std::vector<double> layers)
+void printSummary(const char* label, std::vector<double> layerCounts)
 {
-    std::ranges::sort(layers);
-    std::printf("%-10s %4.1f in the median, %4.1f at most\n", what, layers[layers.size() / 2], layers.back());
+    std::ranges::sort(layerCounts);
+    std::printf("%-10s %4.1f in the median, %4.1f at most\n", label, layerCounts[layerCounts.size() / 2],
+                layerCounts.back());
 }
 
 } // namespace
@@ -74,7 +75,7 @@ int main()
 {
     const auto appFolder = std::filesystem::canonical("/proc/self/exe").parent_path();
     const auto policy = Xml::parse(readTextFile(appFolder / "assets/main/policy.xml").value());
-    std::vector<double> titleLayers, playLayers;
+    std::vector<double> titleLayerCounts, playLayerCounts;
     for (const Xml& game : policy->child("source").children("activity"))
     {
         const int gameNo = game.integer("no");
@@ -90,19 +91,20 @@ int main()
         AppDriver driver(app);
         Player player;
         player.waitFor([&] { return app.hasStarted(); });
-        if (titleLayers.empty())
+        if (titleLayerCounts.empty())
         {
             player.wait(3);
-            std::printf("home %22.1f\n", layersNow());
+            std::printf("home %22.1f\n", averageLayerCount());
         }
         driver.open(gameNo);
         player.wait(3);
-        titleLayers.push_back(layersNow());
+        titleLayerCounts.push_back(averageLayerCount());
         player.tap("Play");
         player.wait(5);
-        playLayers.push_back(layersNow());
-        std::printf("game %2d  title %4.1f  play %4.1f\n", gameNo, titleLayers.back(), playLayers.back());
+        playLayerCounts.push_back(averageLayerCount());
+        std::printf("game %2d  title %4.1f  play %4.1f\n", gameNo, titleLayerCounts.back(),
+                    playLayerCounts.back());
     }
-    sumUp("titles", titleLayers);
-    sumUp("play", playLayers);
+    printSummary("titles", titleLayerCounts);
+    printSummary("play", playLayerCounts);
 }

@@ -1,6 +1,6 @@
-// Compares the stage with sprites drawn by hand, and its slower effects with plain drawing, and prints the
-// ratios. With GALLIUM_NOOP=1 the graphics driver takes all calls and draws nothing, which leaves only the
-// work of the CPU.
+// Prints how much slower the stage draws sprites than a simple loop does, and how much shadows, glows and
+// shapes slow it down. With GALLIUM_NOOP=1 the graphics driver accepts all calls and draws nothing, so that
+// only the work of the CPU is measured.
 
 #include "stage/Stage.h"
 #include "stage/device/Window.h"
@@ -43,15 +43,16 @@ double median(std::vector<double> times)
     return times[times.size() / 2];
 }
 
-// Draws the plain and the slow frame by turns, so that other work of the machine slows both alike.
-void compare(const char* plainName, const DrawFrame& plain, const char* slowName, const DrawFrame& slow)
+// Draws plain and slow frames by turns, so that other programs on the machine slow both alike.
+void compare(const char* plainName, const DrawFrame& drawPlain, const char* slowName,
+             const DrawFrame& drawSlow)
 {
     constexpr int FRAME_COUNT = 200, WARM_UP_FRAMES = 20;
     std::vector<double> plainTimes, slowTimes;
     for (int i = -WARM_UP_FRAMES; i < FRAME_COUNT; ++i)
     {
-        const double plainTime = millisecondsFor([&] { plain(i); }),
-                     slowTime = millisecondsFor([&] { slow(i); });
+        const double plainTime = millisecondsFor([&] { drawPlain(i); }),
+                     slowTime = millisecondsFor([&] { drawSlow(i); });
         if (i < 0)
             continue;
         plainTimes.push_back(plainTime);
@@ -71,7 +72,7 @@ long memoryInKilobytes()
     return 0;
 }
 
-// All that drawing by hand needs: no display tree, only an array of sprites.
+// drawByHand() draws an array of these, without a display tree.
 struct Sprite
 {
     float x, y, pivotX, pivotY, scale, angle, alpha;
@@ -160,44 +161,43 @@ public:
             });
     }
 
-    // Compares a scrolling grid of tiles without and with shadows.
     void compareShadows()
     {
-        const Scene plain(*this), shadowed(*this);
+        const Scene plainScene(*this), shadowedScene(*this);
         for (int i = 0; i < TILE_COUNT; ++i)
-            for (const Scene* scene : {&plain, &shadowed})
+            for (const Scene* scene : {&plainScene, &shadowedScene})
             {
                 const auto tile = (*scene)->add<Node>();
                 tile->add<Shape>()->rect({0, 0, 100, 80}, {.color = 0xF3E5C8}, Radii::all(12));
                 tile->add<Image>(_pictures[i % _pictures.size()])->setPosition(10 + i % 7, 10);
                 tile->setPosition(10 + i % 10 * 125, 10 + i / 10 * 88);
-                if (scene == &shadowed)
+                if (scene == &shadowedScene)
                     tile->setFilter(Filter::shadow());
             }
-        double slowest = 0;
+        double slowestTime = 0;
         for (int i = 0; i < 10; ++i)
-            slowest = std::max(slowest, millisecondsFor([&] { show(shadowed); }));
-        std::printf("%-38s %8.2f ms\n", "slowest picture as 80 shadows appear", slowest);
+            slowestTime = std::max(slowestTime, millisecondsFor([&] { show(shadowedScene); }));
+        std::printf("%-38s %8.2f ms\n", "slowest picture as 80 shadows appear", slowestTime);
         const auto scroll = [&](const Scene& scene, int frame)
         {
             scene->setY(frame % 50);
             show(scene);
         };
         compare(
-            "80 tiles", [&](int frame) { scroll(plain, frame); }, "80 tiles with shadows",
-            [&](int frame) { scroll(shadowed, frame); });
+            "80 tiles", [&](int frame) { scroll(plainScene, frame); }, "80 tiles with shadows",
+            [&](int frame) { scroll(shadowedScene, frame); });
     }
 
     void compareGlows()
     {
-        const Scene plain(*this), glowing(*this);
+        const Scene plainScene(*this), glowingScene(*this);
         for (int i = 0; i < PIECE_COUNT; ++i)
-            for (const Scene* scene : {&plain, &glowing})
+            for (const Scene* scene : {&plainScene, &glowingScene})
             {
                 const auto piece = (*scene)->add<Image>(_pictures[i]);
                 piece->alignPivot();
                 piece->setPosition(randomPoint());
-                if (scene == &glowing)
+                if (scene == &glowingScene)
                     piece->setFilter(Filter::glow({}));
             }
         const auto move = [&](const Scene& scene)
@@ -210,8 +210,8 @@ public:
             show(scene);
         };
         compare(
-            "40 moving pieces", [&](int) { move(plain); }, "40 moving pieces that glow",
-            [&](int) { move(glowing); });
+            "40 moving pieces", [&](int) { move(plainScene); }, "40 moving pieces that glow",
+            [&](int) { move(glowingScene); });
     }
 
     void compareStars()
@@ -239,7 +239,7 @@ public:
     }
 
 private:
-    // A part of the display tree that lasts as long as its measurement.
+    // Adds a node to the stage for one comparison, and removes it afterwards.
     class Scene
     {
     public:
@@ -259,8 +259,8 @@ private:
 
     void show(const Scene& scene)
     {
-        for (const Ref<Node>& other : _stage.root().children())
-            other->setVisible(other == scene.operator->());
+        for (const Ref<Node>& sceneRoot : _stage.root().children())
+            sceneRoot->setVisible(sceneRoot == scene.operator->());
         draw();
     }
 
@@ -287,7 +287,7 @@ private:
 
 int main()
 {
-    long bareMemory = 0;
+    long memoryBeforeStage = 0;
     std::optional<Window> window;
     std::optional<Stage> stage;
     const double firstFrameTime = millisecondsFor(
@@ -297,7 +297,7 @@ int main()
                 Window::Options{.title = "bench", .width = 1280, .height = 720, .isOffscreen = true});
             window->graphics().draw({}, {});
             window->graphics().finish();
-            bareMemory = memoryInKilobytes();
+            memoryBeforeStage = memoryInKilobytes();
             stage.emplace(Stage::Options{.width = window->stageWidth(), .height = window->stageHeight()});
             stage->root().add<Quad>(Stage::WIDTH, stage->height(), 0x006FB9);
             stage->advance(1. / 60);
@@ -306,7 +306,7 @@ int main()
         });
     std::printf("%-38s %8.0f ms\n", "first picture after", firstFrameTime);
     std::printf("%-38s %8.1f MB\n", "memory that the stage adds to a window",
-                (memoryInKilobytes() - bareMemory) / 1024.);
+                (memoryInKilobytes() - memoryBeforeStage) / 1024.);
     stage->root().removeChildren();
 
     Bench bench(*window, *stage);
@@ -316,11 +316,11 @@ int main()
     bench.compareStars();
 
     stage->takeChanged();
-    int drawnCount = 0;
+    int drawnFrameCount = 0;
     for (int i = 0; i < 200; ++i)
     {
         stage->advance(1. / 60);
-        drawnCount += stage->takeChanged();
+        drawnFrameCount += stage->takeChanged();
     }
-    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", drawnCount);
+    std::printf("%-38s %8d in 200 steps\n", "pictures drawn of a still stage", drawnFrameCount);
 }

@@ -17,7 +17,7 @@ namespace stage
 namespace
 {
 
-constexpr double LONGEST_STEP = 0.1;
+constexpr double MAX_FRAME_TIME = 0.1; // seconds that the clock may advance per rendered frame
 
 Stage* currentStage = nullptr;
 
@@ -42,7 +42,8 @@ Scroller* findScroller(Node* node)
 Stage::Stage(Options options)
     : _options(std::move(options)),
       _height(std::max(720, (_options.height * 1280 + _options.width - 1) / _options.width)),
-      _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date), _timeLeft(LONGEST_STEP)
+      _density(_options.width / WIDTH), _random(_options.seed), _date(_options.date),
+      _frameTimeLeft(MAX_FRAME_TIME)
 {
     if (currentStage)
         throw std::logic_error("There can be only one stage at a time.");
@@ -104,8 +105,8 @@ void Stage::setDate(Date date)
 
 const std::string& Stage::language() const
 {
-    static const std::string FALLBACK = "en-US";
-    return _options.languages.empty() ? FALLBACK : _options.languages.front();
+    static const std::string FALLBACK_LANGUAGE = "en-US";
+    return _options.languages.empty() ? FALLBACK_LANGUAGE : _options.languages.front();
 }
 
 // --- Time
@@ -115,7 +116,7 @@ void Stage::advance(double seconds)
     if (_isActive)
         _touches->onFrame(now());
     passTime(seconds);
-    _timeLeft = LONGEST_STEP;
+    _frameTimeLeft = MAX_FRAME_TIME;
 }
 
 void Stage::passTime(double seconds)
@@ -123,9 +124,9 @@ void Stage::passTime(double seconds)
     _secondsSinceDate += seconds;
     if (!_isActive)
         return;
-    const double step = std::clamp(seconds, 0., _timeLeft);
-    _timeLeft -= step;
-    _scheduler->advance(step);
+    const double allowedSeconds = std::clamp(seconds, 0., _frameTimeLeft);
+    _frameTimeLeft -= allowedSeconds;
+    _scheduler->advance(allowedSeconds);
 }
 
 void Stage::setTickRate(double ticksPerSecond)
@@ -202,7 +203,7 @@ void Stage::cancel(int finger)
 
 void Stage::keepTouch(bool isKept)
 {
-    _touches->keep(isKept);
+    _touches->keepTouch(isKept);
 }
 
 void Stage::cancelOnOtherFinger()
@@ -215,9 +216,9 @@ void Stage::cancelTouch()
     _touches->cancel();
 }
 
-void Stage::cancelTouch(const Node& where)
+void Stage::cancelTouch(const Node& node)
 {
-    _touches->cancel(where);
+    _touches->cancel(node);
 }
 
 void Stage::ignoreSecondTap()
@@ -225,9 +226,9 @@ void Stage::ignoreSecondTap()
     _touches->ignoreSecondTap(now());
 }
 
-void Stage::touchAnew(const Node& where)
+void Stage::restartTouch(const Node& node)
 {
-    _touches->beginAnew(where, now());
+    _touches->restartTouch(node, now());
 }
 
 void Stage::takeTouch(Node& node)

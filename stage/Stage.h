@@ -34,7 +34,7 @@ public:
     // An object up to 240 wide can't be seen when its middle is this far outside the stage.
     static constexpr float OUT_OF_SIGHT = 320;
     // Extends an area exactly as wide as the stage into the side margins; returns any other area unchanged.
-    static Rect withSides(const Rect& area)
+    static Rect withSideMargins(const Rect& area)
     {
         const float margin = area.width == WIDTH ? OUT_OF_SIGHT : 0;
         return {area.x - margin, area.y, area.width + 2 * margin, area.height};
@@ -81,8 +81,8 @@ public:
     const std::string& language() const;
 
     // --- Time.
-    // Lets time pass. Call it once per rendered frame. After a long gap, as when the app has stalled, only
-    // the date advances by more than a tenth of a second.
+    // Lets time pass. Call it once per rendered frame. The clock advances by a tenth of a second at most,
+    // even if the app has stalled for longer; the date always advances by all of `seconds`.
     void advance(double seconds);
     void setTickRate(double ticksPerSecond); // 30 to begin with
     double tickRate() const;
@@ -93,9 +93,9 @@ public:
     void onActivate(std::function<void()> listener);
     void onDeactivate(std::function<void()> listener);
 
-    // --- Touches. Only one finger counts at a time; each has a number while it is down. Points are in units.
-    // A press or release has its own time between two rendered frames: everything advances to that time
-    // first. `elapsed`: seconds since the last frame, press or release.
+    // --- Touches. Only one finger counts at a time. `finger` is its number while it is down. Points are in
+    // units. A press or release may come between two rendered frames: the stage first advances by `elapsed`,
+    // the seconds since the last frame, press or release.
     void press(Point point, double elapsed = 0, int finger = 0);
     void move(Point point, int finger = 0);
     void release(double elapsed = 0, int finger = 0);
@@ -103,21 +103,21 @@ public:
     // As a rule, another finger ends the running touch: a quick tap is completed, a resting touch is
     // cancelled. But while the first finger drags, the other one is ignored. A listener may change that when
     // its touch begins:
-    void keepTouch(bool isKept = true); // true: ignores other fingers; false: they end even a drag
-    void cancelOnOtherFinger();         // another finger cancels the touch, even a quick one
-    // Cancels the running touch; with `where`, only if its target lies in that object.
+    void keepTouch(bool isKept = true); // true: ignores other fingers; false: another one ends even a drag
+    void cancelOnOtherFinger();         // another finger cancels the touch, even a quick tap
+    // Cancels the running touch; with `node`, only if the touched object is that node or lies in it.
     void cancelTouch();
-    void cancelTouch(const Node& where);
-    // Call it when a tap has put something else under the finger. Fingers often tap twice: a second tap at
-    // the same place is ignored for half a second.
+    void cancelTouch(const Node& node);
+    // Ignores a second tap at the same place for half a second, since fingers often tap twice. Call this when
+    // a tap has put something else under the finger.
     void ignoreSecondTap();
-    // Begins a new touch if a finger still lies on that object after its touch was cancelled.
-    void touchAnew(const Node& where);
-    // Gives the running touch to this object; objects inside it get a cancel. So a scroller takes over a drag
-    // that began on a button.
+    // Begins a new touch if a finger still lies on the node after the finger's touch was cancelled.
+    void restartTouch(const Node& node);
+    // Gives the running touch to the node and cancels it for objects inside the node. A scroller takes over a
+    // drag that began on a button in this way.
     void takeTouch(Node& node);
 
-    // Scrolls the list at that point down by `units`, or up if they are negative.
+    // Scrolls the list at `point` down by `units`, or up if `units` is negative.
     void turnWheel(Point point, float units);
 
     // --- The device.
@@ -156,7 +156,7 @@ private:
     TextFocus* _textFocus = nullptr;
     Date _date;                   // as it was last set
     double _secondsSinceDate = 0; // since `_date` was set, also while the app was inactive
-    double _timeLeft;             // seconds that the clock may still advance before the next rendered frame
+    double _frameTimeLeft;        // seconds that the clock may still advance before the next rendered frame
     bool _isActive = true;
     bool _hasExited = false;
     std::vector<std::function<void()>> _onActivate, _onDeactivate, _onBack;

@@ -8,13 +8,13 @@
 
 using namespace stage;
 
-ActivityHost::ActivityHost(Owner owner) : _owner(std::move(owner)) {}
+ActivityHost::ActivityHost(Callbacks callbacks) : _callbacks(std::move(callbacks)) {}
 
 ActivityHost::~ActivityHost()
 {
     if (!_activity)
         return;
-    _activity->clearListeners(); // the owner is going, too
+    _activity->clearListeners(); // record() mustn't call back an owner that is being destroyed, too
     _activity->record();
 }
 
@@ -33,20 +33,20 @@ bool ActivityHost::launch(const Launch& launch)
         className,
         launchRecord(className, launch.data.empty() ? entry.attribute("data") : launch.data, launch.source));
     for (const char* const endEvent : {BaseActivity::ACTIVITY_COMPLETE, BaseActivity::HALT_ACTIVITY})
-        _activity->on(endEvent, [this](auto&) { _owner.onGone(close()); });
-    if (_owner.onRunEnded)
-        _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _owner.onRunEnded(*_activity->best()); });
-    _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _owner.onPause(); });
+        _activity->on(endEvent, [this](auto&) { _callbacks.onGone(close()); });
+    if (_callbacks.onRunEnded)
+        _activity->on(BaseActivity::RUN_ENDED, [this](auto&) { _callbacks.onRunEnded(*_activity->best()); });
+    _activity->on(BaseActivity::ACTIVITY_PAUSE, [this](auto&) { _callbacks.onPause(); });
     add(_activity);
     return true;
 }
 
-ActivityHost::Best ActivityHost::close()
+ActivityHost::BestRun ActivityHost::close()
 {
     if (!_activity)
         return {};
     _activity->record();
-    const Best best = _activity->best();
+    const BestRun best = _activity->best();
     Stage::get().speaker().stopAll();
     _activity->clearListeners();
     _activity->removeFromParent();

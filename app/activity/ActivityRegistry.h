@@ -8,8 +8,8 @@
 
 class BaseActivity;
 
-// The record an activity is launched with: the names of its atlas and data document, its asset folder, and
-// the screen it is launched from.
+// The record an activity is launched with: its name, its asset folder, the names of its atlas and data
+// document, and the screen it is launched from.
 using GameData = std::map<std::string, std::string>;
 
 // Every activity class by its qualified name, "attention.rarozuzi.RarozUzi". catalogue.mjs gives each its

@@ -18,11 +18,12 @@ namespace
 {
 
 // Returns whether the stars seem to be last month's: the first day of a month brings MAX_STARS_A_DAY at most.
-bool areLastMonths(int stars)
+bool areFromLastMonth(int stars)
 {
     constexpr int MAX_STARS_A_DAY = ChallengeCalendar::GAMES_PER_DAY * ChallengeCalendar::MAX_STARS;
     const Date today = Stage::get().date();
-    return today.day == 1 && stars > MAX_STARS_A_DAY && ChallengeCalendar(AppState::get().policy).isOf(today);
+    return today.day == 1 && stars > MAX_STARS_A_DAY
+        && ChallengeCalendar(AppState::get().policy).coversDate(today);
 }
 
 } // namespace
@@ -30,7 +31,7 @@ bool areLastMonths(int stars)
 void ChallengeService::upload(int oldStars, int newStars)
 {
     stage::Steps& steps = Stage::get().steps();
-    if (_isUploading) // waits for the answer: it may bring the key for the next request
+    if (_isUploading) // waits for the reply, which may bring the key of the player's ranking entry
     {
         steps.when([this] { return !_isUploading; },
                    [this, oldStars, newStars] { upload(oldStars, newStars); });
@@ -40,54 +41,57 @@ void ChallengeService::upload(int oldStars, int newStars)
     if (!AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
         return;
 
-    const std::string key = LMS::getInstance().db()["firebase_key"].text();
-    const bool isNew = key.empty();
+    const std::string entryKey = LMS::getInstance().db()["firebase_key"].text();
+    const bool isNewEntry = entryKey.empty();
     const Date calendarMonth = ChallengeCalendar(AppState::get().policy).month();
-    const Date month = !isNew && areLastMonths(newStars) ? calendarMonth.monthBefore() : calendarMonth;
+    const Date month =
+        !isNewEntry && areFromLastMonth(newStars) ? calendarMonth.monthBefore() : calendarMonth;
     stage::HttpFields query = {{"year", std::to_string(month.year)},
                                {"month", std::to_string(month.month)},
                                {"nickname", cloud.nickname()},
                                {"uid", cloud.userId()}};
-    if (isNew)
+    if (isNewEntry)
         query.push_back({"score", std::to_string(newStars)});
     else
-        query.insert(
-            query.end(),
-            {{"key", key}, {"oldScore", std::to_string(oldStars)}, {"newScore", std::to_string(newStars)}});
+        query.insert(query.end(),
+                     {{"key", entryKey},
+                      {"oldScore", std::to_string(oldStars)},
+                      {"newScore", std::to_string(newStars)}});
 
     _isUploading = true;
-    cloud.callFunction(steps, isNew ? "insertChallengeScore" : "updateChallengeScore", std::move(query),
-                       [this, isNew](const HttpReply& reply)
+    cloud.callFunction(steps, isNewEntry ? "insertChallengeScore" : "updateChallengeScore", std::move(query),
+                       [this, isNewEntry](const HttpReply& reply)
                        {
                            _isUploading = false;
                            const Json& answer = reply.json();
                            if (!reply.isOk() || !answer.isRecord())
                                return;
-                           LMS& learning = LMS::getInstance();
-                           if (isNew)
-                               learning.setRankingKey(answer["key"].text());
-                           learning.setUploadedStars(answer["score"].number());
+                           LMS& learningStore = LMS::getInstance();
+                           if (isNewEntry)
+                               learningStore.setRankingKey(answer["key"].text());
+                           learningStore.setUploadedStars(answer["score"].number());
                        });
 }
 
-void ChallengeService::findLastMonthsRank(stage::Steps& owner, std::function<void()> awarded)
+void ChallengeService::findLastMonthsRank(stage::Steps& owner, std::function<void()> onAward)
 {
     const Date month = Stage::get().date().monthBefore();
-    const std::string ranking = ChallengeCalendar::rankingOf(month);
+    const std::string rankingName = ChallengeCalendar::rankingNameOf(month);
     FirebaseController& cloud = FirebaseController::getInstance();
-    if (LMS::getInstance().db().has(ranking) || !AppState::get().isNetworkAvailable() || !cloud.isLoggedIn())
+    if (LMS::getInstance().db().has(rankingName) || !AppState::get().isNetworkAvailable()
+        || !cloud.isLoggedIn())
         return;
 
-    const auto saveRank = [&cloud, month, ranking, awarded](const HttpReply& reply)
+    const auto saveRank = [&cloud, month, rankingName, onAward](const HttpReply& reply)
     {
         const auto players = rankPlayers(reply.json(), cloud.userId());
         const auto me = std::ranges::find_if(players, &RankedPlayer::isMe);
         if (!reply.isOk() || me == players.end())
             return;
-        LMS& learning = LMS::getInstance();
-        learning.setRank(ranking, me->rank);
-        if (ChallengeCalendar(AppState::get().policy).awardRank(month, learning.db()))
-            awarded();
+        LMS& learningStore = LMS::getInstance();
+        learningStore.setRank(rankingName, me->rank);
+        if (ChallengeCalendar(AppState::get().policy).awardRank(month, learningStore.db()))
+            onAward();
     };
-    cloud.readRanking(owner, ranking, FirebaseController::LEADERBOARD_LIMIT, saveRank);
+    cloud.readRanking(owner, rankingName, FirebaseController::LEADERBOARD_LIMIT, saveRank);
 }

@@ -39,8 +39,8 @@ void remember(Steps& owner, const std::string& email, const std::string& passwor
 
 } // namespace
 
-EmailAccount::EmailAccount(Steps& owner, std::function<void(const std::string&)> failed)
-    : _owner(owner), _onFailure(std::move(failed))
+EmailAccount::EmailAccount(Steps& owner, std::function<void(const std::string&)> onFailure)
+    : _owner(owner), _onFailure(std::move(onFailure))
 {
 }
 
@@ -50,20 +50,20 @@ std::string EmailAccount::rememberedEmail()
 }
 
 // Loads the password in the background: the system may first ask the player to unlock its password store.
-void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::string&)> found)
+void EmailAccount::recallPassword(Steps& owner, std::function<void(const std::string&)> onFound)
 {
     const auto password = std::make_shared<std::optional<std::string>>();
     owner.background([secret = rememberedPassword(), password] { *password = secret.load(); },
-                     [password, found = std::move(found)]
+                     [password, onFound = std::move(onFound)]
                      {
                          if (*password)
-                             found(**password);
+                             onFound(**password);
                      });
 }
 
 void EmailAccount::ask(const std::string& operation, Json request, OnAnswer onAnswer)
 {
-    const auto take = [this, onAnswer = std::move(onAnswer)](const HttpReply& reply)
+    const auto takeReply = [this, onAnswer = std::move(onAnswer)](const HttpReply& reply)
     {
         const std::string error = FirebaseController::errorCode(reply);
         if (reply.isOk())
@@ -71,12 +71,12 @@ void EmailAccount::ask(const std::string& operation, Json request, OnAnswer onAn
         else
             _onFailure(error.empty() ? UNREACHABLE : error);
     };
-    FirebaseController::getInstance().callIdentity(_owner, operation, std::move(request), take);
+    FirebaseController::getInstance().callIdentity(_owner, operation, std::move(request), takeReply);
 }
 
 void EmailAccount::signUp(const std::string& email, const std::string& password, Done done)
 {
-    const auto confirm = [this, done = std::move(done)](const Json& account)
+    const auto requestConfirmationMail = [this, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
             return _onFailure(account.isNull() ? UNREACHABLE : "");
@@ -84,12 +84,12 @@ void EmailAccount::signUp(const std::string& email, const std::string& password,
             {{EMAIL, account[EMAIL]}, {ID_TOKEN, account[ID_TOKEN]}, {"requestType", "VERIFY_EMAIL"}},
             [done](auto&) { done(); });
     };
-    ask("signupNewUser", credentials(email, password), confirm);
+    ask("signupNewUser", credentials(email, password), requestConfirmationMail);
 }
 
 void EmailAccount::signIn(const std::string& email, const std::string& password, Done done)
 {
-    const auto enter = [this, email, password, done = std::move(done)](const Json& account)
+    const auto openAccount = [this, email, password, done = std::move(done)](const Json& account)
     {
         if (!account.has(ID_TOKEN))
             return _onFailure(UNREACHABLE);
@@ -97,7 +97,7 @@ void EmailAccount::signIn(const std::string& email, const std::string& password,
         remember(_owner, account[EMAIL].text(email), password);
         open(account[ID_TOKEN].text(), account["refreshToken"].text(), done);
     };
-    ask("verifyPassword", credentials(email, password), enter);
+    ask("verifyPassword", credentials(email, password), openAccount);
 }
 
 void EmailAccount::signOut()
@@ -107,7 +107,7 @@ void EmailAccount::signOut()
 
 void EmailAccount::open(const std::string& idToken, const std::string& refreshToken, Done done)
 {
-    const auto enter = [this, done](const HttpReply& reply)
+    const auto takeTokens = [this, done](const HttpReply& reply)
     {
         if (!reply.isOk() || !reply.json().has("access_token"))
             return _onFailure(UNREACHABLE);
@@ -115,7 +115,7 @@ void EmailAccount::open(const std::string& idToken, const std::string& refreshTo
             _session.tokens[name] = value;
         readBackup(done);
     };
-    const auto check = [this, refreshToken, done, enter](const Json& answer)
+    const auto checkEmail = [this, refreshToken, done, takeTokens](const Json& answer)
     {
         if (!answer.has("users"))
             return _onFailure(UNREACHABLE);
@@ -124,14 +124,14 @@ void EmailAccount::open(const std::string& idToken, const std::string& refreshTo
             return done();
         _session.email = user[EMAIL].text();
         _session.tokens = {{"refresh_token", refreshToken}};
-        FirebaseController::getInstance().requestToken(_owner, refreshToken, enter);
+        FirebaseController::getInstance().requestToken(_owner, refreshToken, takeTokens);
     };
-    ask("getAccountInfo", {{ID_TOKEN, idToken}}, check);
+    ask("getAccountInfo", {{ID_TOKEN, idToken}}, checkEmail);
 }
 
 void EmailAccount::readBackup(Done done)
 {
-    const auto take = [this, done = std::move(done)](const HttpReply& reply)
+    const auto takeReply = [this, done = std::move(done)](const HttpReply& reply)
     {
         const Json& answer = reply.json();
         const double created = answer["created"].number(), backupDate = answer["backupDate"].number();
@@ -144,7 +144,7 @@ void EmailAccount::readBackup(Done done)
         done();
     };
     FirebaseController::getInstance().callFunction(
-        _owner, "checkUserRegister", {.query = {{EMAIL, _session.email}}}, _session.tokens, take);
+        _owner, "checkUserRegister", {.query = {{EMAIL, _session.email}}}, _session.tokens, takeReply);
 }
 
 void EmailAccount::backUp(Done done)
@@ -153,7 +153,7 @@ void EmailAccount::backUp(Done done)
     stage::HttpFields form = {{EMAIL, _session.email}};
     for (const auto& [name, text] : backup.members())
         form.push_back({name, text.text()});
-    const auto take = [this, backup, done = std::move(done)](const HttpReply& reply)
+    const auto takeReply = [this, backup, done = std::move(done)](const HttpReply& reply)
     {
         const double backupDate = reply.json()["backupDate"].number();
         if (!reply.isOk() || backupDate <= 0)
@@ -163,5 +163,5 @@ void EmailAccount::backUp(Done done)
         done();
     };
     FirebaseController::getInstance().callFunction(_owner, "backupUserData", {.form = std::move(form)},
-                                                   _session.tokens, take);
+                                                   _session.tokens, takeReply);
 }

@@ -16,14 +16,14 @@ class EmailAccount
 public:
     using Done = std::function<void()>;
 
-    // When a request fails, `failed` is called in place of its `done`. It gets the identity service's error
-    // code, UNREACHABLE when there is none, or an empty text when a sign-up was answered without an account.
+    // If a request fails, `onFailure` is called in place of the request's `done`. `error` is the identity
+    // service's error code, UNREACHABLE if there is none, or empty if a sign-up's reply contains no account.
     static constexpr const char* UNREACHABLE = "UNREACHABLE";
-    EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> failed);
+    EmailAccount(stage::Steps& owner, std::function<void(const std::string& error)> onFailure);
 
     // The service also sends a mail, by which the player confirms the address.
     void signUp(const std::string& email, const std::string& password, Done done);
-    // Opens the account if its address is confirmed. `done` is called in either case.
+    // Opens the account if the player has confirmed its address. If not, `done` is called all the same.
     void signIn(const std::string& email, const std::string& password, Done done);
     void signOut();
     void backUp(Done done);
@@ -36,10 +36,10 @@ public:
     // The latest backup, if it can be read.
     const std::optional<Backup>& backup() const { return _session.backup; }
 
-    // What to fill into the sign-in fields: a remembered address and, if the system has kept it safe, the
-    // password.
+    // The remembered address and password, for filling in the sign-in fields. `onFound` is called only if the
+    // system's password store has the password.
     static std::string rememberedEmail();
-    static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> found);
+    static void recallPassword(stage::Steps& owner, std::function<void(const std::string& password)> onFound);
 
 private:
     using OnAnswer = std::function<void(const stage::Json& answer)>;

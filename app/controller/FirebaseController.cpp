@@ -29,10 +29,10 @@ std::string joined(std::string root, const std::string& path)
     return root + path;
 }
 
-void send(Steps& owner, const char* service, const std::string& path, HttpRequest request,
+void send(Steps& owner, const char* addressKey, const std::string& path, HttpRequest request,
           FirebaseController::Done done)
 {
-    const std::string root = setting(service);
+    const std::string root = setting(addressKey);
     if (root.empty())
     {
         owner.after(0, [done = std::move(done)] { done({.error = "This service is not set up."}); });
@@ -135,7 +135,7 @@ void FirebaseController::callFunction(Steps& owner, const std::string& function,
         send(owner, "functionsAddress", function, std::move(authorized), std::move(done));
     };
     // A token lasts for an hour or so; when it has run out, a new one is fetched and the call made again.
-    const auto retry = [this, &owner, &account, call, done = std::move(done)](const HttpReply& reply)
+    const auto retryIfExpired = [this, &owner, &account, call, done = std::move(done)](const HttpReply& reply)
     {
         const std::string refreshToken = std::as_const(account)["refresh_token"].text();
         if (reply.status != UNAUTHORIZED || refreshToken.empty())
@@ -144,25 +144,26 @@ void FirebaseController::callFunction(Steps& owner, const std::string& function,
                      [this, &account, call, done, reply](const HttpReply& renewal)
                      { renew(account, renewal) ? call(done) : done(reply); });
     };
-    call(retry);
+    call(retryIfExpired);
 }
 
 bool FirebaseController::renew(Json& account, const HttpReply& renewal)
 {
-    const bool isOwn = &account == &_loggedUserData;
+    const bool isOwnAccount = &account == &_loggedUserData;
     const std::string error = errorCode(renewal);
-    if (isOwn && (error == "INVALID_REFRESH_TOKEN" || error == "USER_NOT_FOUND"))
+    if (isOwnAccount && (error == "INVALID_REFRESH_TOKEN" || error == "USER_NOT_FOUND"))
     {
         stage::logLine("The player's account is gone. The next start signs up a new one.");
         _loggedUserData = {};
         ProfileManager::signOut();
     }
-    const Json renewed = accountIn(renewal);
-    if (renewed.isNull() || renewed["user_id"] != std::as_const(account)["user_id"])
+    const Json renewedAccount = accountIn(renewal);
+    if (renewedAccount.isNull() || renewedAccount["user_id"] != std::as_const(account)["user_id"])
         return false;
-    for (const auto& [name, value] : renewed.members()) // the account keeps members that the reply lacks
+    // The account keeps those of its members that the reply lacks.
+    for (const auto& [name, value] : renewedAccount.members())
         account[name] = value;
-    if (isOwn)
+    if (isOwnAccount)
         ProfileManager::saveProfile(account);
     return true;
 }
@@ -170,7 +171,7 @@ bool FirebaseController::renew(Json& account, const HttpReply& renewal)
 std::string FirebaseController::errorCode(const HttpReply& reply)
 {
     const std::string message = reply.json()["error"]["message"].text();
-    return message.substr(0, message.find(" : ")); // a sentence may follow the code
+    return message.substr(0, message.find(" : ")); // a sentence may follow the error code
 }
 
 void FirebaseController::readNode(Steps& owner, const std::string& node, Done done)

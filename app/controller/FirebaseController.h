@@ -19,10 +19,10 @@ public:
     FirebaseController();
     static FirebaseController& getInstance();
 
-    // Takes the account saved on the device, or signs up a new, anonymous one. Returns at once: there is no
-    // account until the sign-up is done and, if it fails, none before the next start.
+    // Takes the account saved on the device, or signs up a new, anonymous one. Doesn't wait for the sign-up:
+    // there is no account until it has succeeded. If it fails, the app tries again at its next start.
     void signIn(stage::Steps& owner);
-    // The account; its "user_id" marks the player's rows in a ranking. Empty while there is no account.
+    // The player's account, empty while there is none. Its "user_id" marks the player's rows in a ranking.
     const stage::Json& loggedUserData() const { return _loggedUserData; }
     std::string userId() const { return _loggedUserData["user_id"].text(); }
     bool isLoggedIn() const { return !userId().empty(); }
@@ -35,8 +35,8 @@ public:
 
     // Calls a cloud function, such as "insertActivityScore", with the token of the player's account.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpFields query, Done done);
-    // The same with a request of any kind, whose address is filled in here, and the token of `account`, a
-    // record from requestToken(). `account` must live as long as `owner`: an expired token is renewed in it.
+    // Calls a cloud function with any `request`, whose `url` is filled in here, and with the token of
+    // `account`. An expired token is renewed in `account`, which must live as long as `owner`.
     void callFunction(stage::Steps& owner, const std::string& function, stage::HttpRequest request,
                       stage::Json& account, Done done);
     // Reads a node of the leaderboards, such as "bucket_RarozUzi".
@@ -52,7 +52,7 @@ public:
     static std::string errorCode(const stage::HttpReply& reply);
 
 private:
-    // Null when the reply is no account.
+    // Returns the account in the token service's reply; null if there is none.
     static stage::Json accountIn(const stage::HttpReply& reply);
     // Puts a renewed token into the account; returns false when the reply brings none.
     bool renew(stage::Json& account, const stage::HttpReply& renewal);

@@ -28,36 +28,36 @@ std::string address()
 std::vector<MessageService::Message> messagesIn(const Json& data)
 {
     std::vector<MessageService::Message> messages;
-    const auto take = [&messages](const Json& entry)
+    const auto addMessage = [&messages](const Json& entry)
     {
         if (entry.has(TEXT_KEY))
             messages.push_back({plainText(entry["senderName"].text(), MAX_NAME_LENGTH),
                                 plainText(entry[TEXT_KEY].text(), MAX_TEXT_LENGTH),
                                 entry["timestamp"].number()});
     };
-    take(data);
+    addMessage(data);
     if (messages.empty())
         for (const auto& [key, entry] : data.members())
-            take(entry);
+            addMessage(entry);
     std::ranges::stable_sort(messages, {}, &MessageService::Message::time);
     return messages;
 }
 
 } // namespace
 
-void MessageService::listen(Steps& owner, std::function<void(const std::vector<Message>&)> heard)
+void MessageService::listen(Steps& owner, std::function<void(const std::vector<Message>&)> onMessages)
 {
     if (address().empty())
         return;
     stage::listenHttp(owner, {.url = address()},
-                      [heard = std::move(heard)](const std::string& event)
+                      [onMessages = std::move(onMessages)](const std::string& event)
                       {
-                          const Json news = Json::parse(event).value_or(Json{});
-                          heard(messagesIn(news["data"]));
+                          const Json parsedEvent = Json::parse(event).value_or(Json{});
+                          onMessages(messagesIn(parsedEvent["data"]));
                       });
 }
 
-void MessageService::send(Steps& owner, const std::string& text, std::function<void()> sent)
+void MessageService::send(Steps& owner, const std::string& text, std::function<void()> onSent)
 {
     if (address().empty())
         return;
@@ -67,9 +67,9 @@ void MessageService::send(Steps& owner, const std::string& text, std::function<v
     const Json message{
         {TEXT_KEY, text}, {"senderId", cloud.userId()}, {"senderName", cloud.nickname()}, {"timestamp", now}};
     stage::sendHttp(owner, {.url = address(), .json = message},
-                    [sent = std::move(sent)](const stage::HttpReply& reply)
+                    [onSent = std::move(onSent)](const stage::HttpReply& reply)
                     {
                         if (reply.isOk())
-                            sent();
+                            onSent();
                     });
 }

@@ -18,8 +18,8 @@ struct Message
     double time = 0; // in milliseconds since 1970
 };
 
-// Calls `heard` with all messages there are, ordered by time, then with each new one.
-void listen(stage::Steps& owner, std::function<void(const std::vector<Message>& messages)> heard);
-void send(stage::Steps& owner, const std::string& text, std::function<void()> sent);
+// Calls `onMessages` with all messages there are, ordered by time, then with each new one.
+void listen(stage::Steps& owner, std::function<void(const std::vector<Message>& messages)> onMessages);
+void send(stage::Steps& owner, const std::string& text, std::function<void()> onSent);
 
 } // namespace MessageService

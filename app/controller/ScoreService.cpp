@@ -18,32 +18,33 @@ void ScoreService::upload(const ActivityKey& key)
         return;
 
     const int score = recentScores.back().integer(), oldScore = record["activity_score"].integer();
-    const std::string ownKey = record["firebase_key"].text();
-    const bool isNew = ownKey.empty();
-    if (!isNew && (!record.has("activity_score") || score <= oldScore))
+    const std::string entryKey = record["firebase_key"].text();
+    const bool isNewEntry = entryKey.empty();
+    if (!isNewEntry && (!record.has("activity_score") || score <= oldScore))
         return;
     stage::HttpFields query = {
         {"activity", key.activity}, {"nickname", cloud.nickname()}, {"uid", cloud.userId()}};
-    if (isNew)
+    if (isNewEntry)
         query.push_back({"score", std::to_string(score)});
     else
         query.insert(
             query.end(),
-            {{"key", ownKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
+            {{"key", entryKey}, {"oldScore", std::to_string(oldScore)}, {"newScore", std::to_string(score)}});
 
-    // The answer is taken even after the screen has gone. If it can't be used, the next run's result page
-    // tries again.
+    // The stage's own steps wait for the reply, since the result page may be gone by then. If the upload
+    // fails, the next run's result page tries again.
     _uploadingActivities.insert(key.activity);
-    cloud.callFunction(stage::Stage::get().steps(), isNew ? "insertActivityScore" : "updateActivityScore",
-                       std::move(query),
-                       [this, key, score, isNew](const HttpReply& reply)
+    cloud.callFunction(stage::Stage::get().steps(),
+                       isNewEntry ? "insertActivityScore" : "updateActivityScore", std::move(query),
+                       [this, key, score, isNewEntry](const HttpReply& reply)
                        {
                            _uploadingActivities.erase(key.activity);
-                           const Json answer = isNew ? reply.json() : Json();
-                           const std::string newKey = answer["key"].text();
-                           if (!reply.isOk() || !reply.content || (isNew && newKey.empty()))
+                           const Json answer = isNewEntry ? reply.json() : Json();
+                           const std::string newEntryKey = answer["key"].text();
+                           if (!reply.isOk() || !reply.content || (isNewEntry && newEntryKey.empty()))
                                return;
-                           LMS::getInstance().setUploaded(key, answer["score"].integer(score), newKey);
+                           LMS::getInstance().setUploadedScore(key, answer["score"].integer(score),
+                                                               newEntryKey);
                            upload(key);
                        });
 }

@@ -17,8 +17,8 @@ class ScoreService
 public:
     static ScoreService& getInstance();
 
-    // Sends the newest recorded score if the service has none or a lower one. Each activity has one request
-    // at a time: once it has succeeded, a better score that came meanwhile is sent.
+    // Sends the newest recorded score if the service has none or a lower one. Only one upload per activity
+    // runs at a time; once it has succeeded, a better score recorded meanwhile is sent, too.
     void upload(const ActivityKey& key);
     bool isUploading(const ActivityKey& key) const { return _uploadingActivities.contains(key.activity); }
 

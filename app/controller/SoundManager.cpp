@@ -37,7 +37,7 @@ stage::Speaker::Channel SoundManager::play(const std::string& name, stage::Playb
     const auto found = _sounds.find(name);
     if (found == _sounds.end())
         stage::logLine("The game's data document binds no sound to \"" + name + "\".");
-    if (found == _sounds.end() || !found->second) // a null sound was logged when it was bound
+    if (found == _sounds.end() || !found->second) // a null sound is a missing file, already logged
         return {};
     return stage::Stage::get().speaker().play(_playingSteps, found->second, std::move(playback));
 }

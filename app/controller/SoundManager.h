@@ -17,14 +17,14 @@ public:
     static constexpr const char* FAIL = "sound_fail";
     static constexpr const char* SHUFFLE = "sound_shuffle";
     static constexpr const char* BEEP = "sound_beep";
-    static constexpr const char* BGM = "sound_bgm"; // music that starts again at its end, more quietly
+    static constexpr const char* BGM = "sound_bgm"; // background music, which repeats at half volume
 
     explicit SoundManager(stage::Steps& activitySteps) : _playingSteps(activitySteps) {}
 
     void addSound(const std::string& name, stage::Ref<stage::Sound> sound);
-    // A name without a sound plays nothing.
+    // Plays nothing if no sound has that name.
     void playSound(const std::string& name, stage::Playback playback = {});
-    // Stops the latest play of that name.
+    // Stops the sound that playSound() last played under that name.
     void stopSound(const std::string& name);
     // Plays music, and stops the music that playSoundTrack() played before.
     void playSoundTrack(const std::string& name, stage::Playback playback = {});
@@ -37,7 +37,7 @@ private:
     stage::Speaker::Channel play(const std::string& name, stage::Playback playback);
 
     std::map<std::string, stage::Ref<stage::Sound>> _sounds;
-    std::map<std::string, stage::Speaker::Channel> _soundChannels; // of the latest play of each name
+    std::map<std::string, stage::Speaker::Channel> _soundChannels; // of the last sound played under each name
     stage::Speaker::Channel _soundTrackChannel;
     stage::Steps _playingSteps;
 };

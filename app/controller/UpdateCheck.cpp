@@ -6,17 +6,17 @@
 
 using stage::Json;
 
-void UpdateCheck::start(stage::Steps& owner, std::function<void(const Json&)> found)
+void UpdateCheck::start(stage::Steps& owner, std::function<void(const Json&)> onNewEdition)
 {
     const Settings& settings = ResourceManager::getInstance().settings();
     if (settings["manifestAddress"].empty())
         return;
-    const auto read =
-        [ownVersion = settings["version"], found = std::move(found)](const stage::HttpReply& reply)
+    const auto readManifest = [ownVersion = settings["version"],
+                               onNewEdition = std::move(onNewEdition)](const stage::HttpReply& reply)
     {
         const Json& manifest = reply.json();
         if (reply.isOk() && isNewerVersion(manifest["version"].asText(), ownVersion))
-            found(manifest["newgames"]);
+            onNewEdition(manifest["newgames"]);
     };
-    sendHttp(owner, {.url = settings["manifestAddress"]}, read);
+    sendHttp(owner, {.url = settings["manifestAddress"]}, readManifest);
 }

@@ -9,7 +9,8 @@
 namespace UpdateCheck
 {
 
-// Calls `found` if there is a newer edition, with the games that it adds: a list of {name: description}.
-void start(stage::Steps& owner, std::function<void(const stage::Json& newGames)> found);
+// If there is a newer edition, calls `onNewEdition` with the games that it adds: a list of
+// {name: description}.
+void start(stage::Steps& owner, std::function<void(const stage::Json& newGames)> onNewEdition);
 
 } // namespace UpdateCheck

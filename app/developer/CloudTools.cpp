@@ -38,8 +38,8 @@ void CloudTools::addMessage(const std::string& message)
 
 void CloudTools::loadLeaderBoard(const std::string& activity)
 {
-    constexpr int SHOWN_COUNT = 5;
-    const auto show = [](const HttpReply& reply)
+    constexpr int LOGGED_COUNT = 5;
+    const auto logScores = [](const HttpReply& reply)
     {
         std::vector<double> scores;
         for (const auto& [key, record] : reply.json().members())
@@ -48,7 +48,7 @@ void CloudTools::loadLeaderBoard(const std::string& activity)
         for (const double score : scores)
             stage::logLine(Json(score).dump());
     };
-    FirebaseController::getInstance().readRanking(_steps, activity, SHOWN_COUNT, show);
+    FirebaseController::getInstance().readRanking(_steps, activity, LOGGED_COUNT, logScores);
 }
 
 void CloudTools::saveActivityScore(const std::string& activity, int score, const std::string& nickname,
@@ -67,9 +67,9 @@ void CloudTools::saveActivityScore(const std::string& activity, int score, const
 
 void CloudTools::countScore()
 {
-    const std::string bandNode =
-        "bucket_" + _baseMonth + "/range_" + std::to_string(_currScore / POINTS_PER_BAND * POINTS_PER_BAND);
-    const auto count = [this, bandNode](const HttpReply& reply)
+    const std::string bandNode = "bucket_" + _histogramMonth + "/range_"
+        + std::to_string(_scoreToCount / POINTS_PER_BAND * POINTS_PER_BAND);
+    const auto incrementCounter = [this, bandNode](const HttpReply& reply)
     {
         HttpRequest request{.url = addressOf(bandNode), .json = {{"counter", 1}}};
         const Json counts = reply.json();
@@ -82,15 +82,15 @@ void CloudTools::countScore()
         }
         sendHttp(_steps, request, [](const HttpReply& reply) { stage::logLine(reply.body); });
     };
-    sendHttp(_steps, {.url = addressOf(bandNode)}, count);
+    sendHttp(_steps, {.url = addressOf(bandNode)}, incrementCounter);
 }
 
 void CloudTools::generateWorldBrains()
 {
     const stage::Date today = stage::Stage::get().date();
-    _baseMonth = std::to_string(today.year) + "_" + std::to_string(today.month);
-    _currScore = 55;
-    saveActivityScore("challenge_" + _baseMonth, _currScore,
+    _histogramMonth = std::to_string(today.year) + "_" + std::to_string(today.month);
+    _scoreToCount = 55;
+    saveActivityScore("challenge_" + _histogramMonth, _scoreToCount,
                       FirebaseController::getInstance().getUniqueNickname(), FIRST_TEST_USER);
 }
 

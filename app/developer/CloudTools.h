@@ -7,8 +7,8 @@
 #include <functional>
 #include <string>
 
-// What the app's developers do in the live database by hand. It writes there without an account, so it is
-// no part of the app.
+// Tools with which developers change the live database by hand. They write there without an account's token,
+// so they are no part of the app.
 class CloudTools
 {
 public:
@@ -17,8 +17,8 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking, by default as the signed-in player. Also counts a score in
-    // the month's histogram: not this one, but that of the last generateWorldBrains().
+    // Adds a score to a ranking, by default as the signed-in player. Then the month's histogram counts the
+    // score of the last generateWorldBrains() call, not `score`.
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
     // Adds a test player's score to this month's ranking of the daily challenge.
@@ -32,7 +32,7 @@ private:
     void countScore();
 
     stage::Steps _steps;
-    std::string _baseMonth;
-    int _currScore = 0;
+    std::string _histogramMonth;
+    int _scoreToCount = 0;
     stage::Json _user;
 };

@@ -18,7 +18,7 @@ constexpr float ICON_WIDTH = menu::GamePicture::WIDTH;
 constexpr float ICON_HEIGHT = menu::GamePicture::HEIGHT;
 constexpr float NUMBER_WIDTH = 40;
 
-Ref<Node> rowOf(int day, const std::string& numbers)
+Ref<Node> rowOf(int day, const std::string& gameNumbers)
 {
     const auto row = make<Node>();
     row->add<Text>(std::to_string(day),
@@ -31,7 +31,7 @@ Ref<Node> rowOf(int day, const std::string& numbers)
                              .font = "Playtime",
                              .shrinksToFit = true});
     float x = NUMBER_WIDTH;
-    for (const std::string& gameNumber : splitList(numbers))
+    for (const std::string& gameNumber : splitList(gameNumbers))
     {
         row->add<menu::GamePicture>(gameNumber)->setX(x);
         x += ICON_WIDTH;
@@ -47,7 +47,7 @@ CurriculumView::CurriculumView()
     add<Quad>(Stage::WIDTH, height, 0x808080);
     const auto list = add<Scroller>(Stage::WIDTH, height, ScrollerLayout{.gapY = 20});
     int day = 0;
-    for (const Xml& line : AppState::get().policy.child("curriculum").children("day"))
-        list->addItem(rowOf(++day, line.text()));
+    for (const Xml& dayElement : AppState::get().policy.child("curriculum").children("day"))
+        list->addItem(rowOf(++day, dayElement.text()));
     logLine("The curriculum has " + std::to_string(day) + " days.");
 }

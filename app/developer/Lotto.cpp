@@ -50,22 +50,22 @@ std::vector<int> allNumbers()
 std::vector<int> Lotto::rank(const std::string& history)
 {
     const std::vector<Draw> draws = readDraws(history);
-    std::array<int, HIGHEST_NUMBER + 1> timesDrawn{}, lastDrawn{};
+    std::array<int, HIGHEST_NUMBER + 1> timesDrawn{}, lastDraw{};
     for (std::size_t i = 0; i < draws.size(); ++i)
         for (const int number : draws[i])
             if (number >= 1 && number <= HIGHEST_NUMBER)
             {
                 ++timesDrawn[number];
-                lastDrawn[number] = static_cast<int>(i) + 1;
+                lastDraw[number] = static_cast<int>(i) + 1;
             }
 
-    // A number that was never drawn is infinitely far from its next draw.
+    // How many draws a number's expected next appearance is from the coming draw; infinity if never drawn.
     const auto distance = [&](int number)
     {
-        const double times = timesDrawn[number];
-        const double expectedDraw = (times + 1) * lastDrawn[number] / times;
-        return times > 0 ? std::abs(draws.size() + 1 - expectedDraw)
-                         : std::numeric_limits<double>::infinity();
+        const double drawCount = timesDrawn[number];
+        const double expectedDraw = (drawCount + 1) * lastDraw[number] / drawCount;
+        return drawCount > 0 ? std::abs(draws.size() + 1 - expectedDraw)
+                             : std::numeric_limits<double>::infinity();
     };
     std::vector<int> numbers = allNumbers();
     std::ranges::stable_sort(numbers, {}, distance);

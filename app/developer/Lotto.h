@@ -15,8 +15,8 @@ public:
 
     Lotto();
 
-    // `history` has a line for each past draw, the newest first: "3,7,12,24,30,41". Anything after the sixth
-    // number is ignored.
+    // Returns all numbers, ranked by the past draws. `history` has a line for each draw, the newest first:
+    // "3,7,12,24,30,41". Anything after the sixth number is ignored.
     static std::vector<int> rank(const std::string& history);
     // Returns six different random numbers.
     static std::vector<int> pick();

@@ -6,8 +6,8 @@
 #include <optional>
 #include <vector>
 
-// Finds the cheapest way over a grid. Every cell can be entered from its neighbours. A game makes a cell a
-// wall by a high cost, and sees by the cost of a path whether it leads through a wall.
+// Finds the cheapest path over a grid. Every cell can be entered from its neighbours. To make a cell a wall,
+// a game gives it a high cost; the cost of a path then shows whether the path leads through a wall.
 class Astar
 {
 public:
@@ -22,8 +22,8 @@ public:
         std::vector<Cell> cells; // start and goal included
         double cost = 0;
     };
-    // The cost of a step to a neighbour, per unit of its length: at least 1, or the cheapest way may be
-    // missed.
+    // The cost of a step to a neighbour, per unit of the step's length. It must be at least 1, or the search
+    // may miss the cheapest path.
     using StepCost = std::function<double(Cell from, Cell to)>;
 
     Astar(GridSize grid, Shape shape, StepCost stepCost)
@@ -31,17 +31,17 @@ public:
     {
     }
 
-    // A search over squares (not hexagons) that takes longer finds nothing. The default is 2000.
+    // A search that takes longer finds nothing. The default is 2000. HEXAGONAL searches have no time limit.
     void setMaxSearchTime(double milliseconds) { _maxSearchTime = milliseconds; }
 
-    // Returns the cheapest way; of equally cheap ones, the first that it finds. Returns nothing when start or
+    // Returns the cheapest path; of equally cheap paths, the one found first. Returns nothing when start or
     // goal lies outside the grid.
     std::optional<Path> search(Cell start, Cell goal) const;
     std::vector<Cell> neighbours(Cell cell) const;
 
 private:
-    double estimate(Cell from, Cell goal) const;
-    double lengthOf(Cell from, Cell to) const;
+    double estimatedCost(Cell from, Cell goal) const;
+    double stepLength(Cell from, Cell to) const;
 
     GridSize _grid;
     Shape _shape;

@@ -19,8 +19,7 @@ struct Cell
     bool isBeside(Cell other) const { return std::abs(col - other.col) + std::abs(row - other.row) == 1; }
 };
 
-// In clockwise order, as turned() needs it. Rotated by rotationOf(direction), a picture that faces right
-// faces in that direction.
+// The order is clockwise, as turned() needs it.
 enum class Direction
 {
     RIGHT,
@@ -37,7 +36,7 @@ constexpr Cell stepTo(Direction direction)
     return STEPS[static_cast<int>(direction)];
 }
 
-// The direction of an offset along a row or a column, as in directionOf(next - cell); else nothing.
+// The direction of an offset along a row or a column, such as `next - cell`; nothing for other offsets.
 constexpr std::optional<Direction> directionOf(Cell offset)
 {
     if ((offset.col == 0) == (offset.row == 0))
@@ -47,13 +46,13 @@ constexpr std::optional<Direction> directionOf(Cell offset)
     return offset.row > 0 ? Direction::DOWN : Direction::UP;
 }
 
-// Turns clockwise, or counterclockwise if `quarterTurns` is negative.
+// Turns a direction clockwise, or counterclockwise if `quarterTurns` is negative.
 constexpr Direction turned(Direction direction, int quarterTurns)
 {
     return static_cast<Direction>((static_cast<int>(direction) + quarterTurns) & 3);
 }
 
-// Turns a cell of a piece about the piece's cell {0, 0}.
+// Turns an offset between two cells clockwise, or counterclockwise if `quarterTurns` is negative.
 constexpr Cell turned(Cell offset, int quarterTurns)
 {
     for (int i = quarterTurns & 3; i > 0; --i)
@@ -66,6 +65,7 @@ constexpr Direction opposite(Direction direction)
     return turned(direction, 2);
 }
 
+// Returns the angle by which a picture that faces right has to be rotated to face in `direction`.
 constexpr float rotationOf(Direction direction)
 {
     return static_cast<float>(direction) * stage::PI / 2;

@@ -10,10 +10,13 @@ struct Footprint
     int cols = 1, rows = 1;
 
     // Returns whether this piece has to be drawn before the other. If they share a cell, neither has to.
-    bool isBehind(const Footprint& other) const { return reaches(other) && !other.reaches(*this); }
+    bool isBehind(const Footprint& other) const
+    {
+        return startsBeforeEndOf(other) && !other.startsBeforeEndOf(*this);
+    }
 
 private:
-    bool reaches(const Footprint& other) const
+    bool startsBeforeEndOf(const Footprint& other) const
     {
         return col < other.col + other.cols && row < other.row + other.rows;
     }

@@ -15,7 +15,7 @@ constexpr float GROWTH = 8; // units that a held piece's longer side gains
 constexpr Color HELD_GLOW = 0xFFFF80;
 constexpr double GLIDE_TIME = 0.08;
 
-// One piece under the finger, from its lifting to its dropping.
+// A piece that the finger holds, from the moment it is lifted until it is dropped.
 class HeldPiece
 {
 public:
@@ -30,7 +30,7 @@ public:
         if (drag.lifted)
             drag.lifted();
         piece.toTop();
-        _start = _target = piece.position();
+        _pieceStart = _target = piece.position();
         _scale = scaleOf(piece);
         _pivot = piece.pivot();
         _fingerStartOnStage = touch.position;
@@ -47,14 +47,14 @@ public:
         const Node& layer = *_piece.parent();
         _heightAboveFinger = std::clamp((touch.position - _fingerStartOnStage).length(), _heightAboveFinger,
                                         _drag.heightAboveFinger);
-        const Point wanted =
-            _start + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _fingerStart;
+        const Point wantedPosition =
+            _pieceStart + layer.fromStage(touch.position - Point{0, _heightAboveFinger}) - _fingerStart;
         if (_drag.snap)
-            return glideTo(_drag.snap(wanted));
+            return glideTo(_drag.snap(wantedPosition));
         if (_bounds)
-            return _piece.setPosition(std::clamp(wanted.x, _bounds->left(), _bounds->right()),
-                                      std::clamp(wanted.y, _bounds->top(), _bounds->bottom()));
-        _piece.setPosition(wanted);
+            return _piece.setPosition(std::clamp(wantedPosition.x, _bounds->left(), _bounds->right()),
+                                      std::clamp(wantedPosition.y, _bounds->top(), _bounds->bottom()));
+        _piece.setPosition(wantedPosition);
         keepOnScreen();
     }
 
@@ -86,10 +86,10 @@ private:
     void grow()
     {
         const Rect bounds = _piece.boundsIn(_piece);
-        const float growth = 1 + GROWTH / std::max({bounds.width, bounds.height, GROWTH});
+        const float factor = 1 + GROWTH / std::max({bounds.width, bounds.height, GROWTH});
         const Point middle = bounds.center();
-        const Point pivot = middle - (middle - _pivot) * (1 / growth);
-        _piece.setScale(_scale.x * growth, _scale.y * growth);
+        const Point pivot = middle - (middle - _pivot) * (1 / factor);
+        _piece.setScale(_scale.x * factor, _scale.y * factor);
         _piece.setPivot(pivot.x, pivot.y);
     }
 
@@ -104,10 +104,10 @@ private:
     void keepOnScreen()
     {
         const Rect stageBounds = _piece.boundsIn(Stage::get().root());
-        const auto pushBack = [](float from, float to, float end)
-        { return from < 0 ? -from : std::min(0.f, end - to); };
-        const Point push = {pushBack(stageBounds.left(), stageBounds.right(), Stage::WIDTH),
-                            pushBack(stageBounds.top(), stageBounds.bottom(), Stage::get().height())};
+        const auto neededPush = [](float from, float to, float stageEnd)
+        { return from < 0 ? -from : std::min(0.f, stageEnd - to); };
+        const Point push = {neededPush(stageBounds.left(), stageBounds.right(), Stage::WIDTH),
+                            neededPush(stageBounds.top(), stageBounds.bottom(), Stage::get().height())};
         const Node& layer = *_piece.parent();
         _piece.setPosition(layer.fromStage(layer.toStage(_piece.position()) + push));
     }
@@ -120,7 +120,7 @@ private:
     Point _fingerStartOnStage;
     float _heightAboveFinger = 0; // grows up to _drag.heightAboveFinger
     // In the coordinates of the piece's parent, like `_target` and `_bounds`.
-    Point _start, _fingerStart;
+    Point _pieceStart, _fingerStart;
     Point _target; // where the piece glides to
     Point _scale, _pivot;
     std::optional<Rect> _bounds;
@@ -131,25 +131,25 @@ private:
 void makeDraggable(Node& piece, Drag drag)
 {
     piece.onTouch(
-        [&piece, drag = std::move(drag), held = std::shared_ptr<HeldPiece>()](const Touch& touch) mutable
+        [&piece, drag = std::move(drag), heldPiece = std::shared_ptr<HeldPiece>()](const Touch& touch) mutable
         {
             if (touch.began())
             {
                 Stage::get().cancelOnOtherFinger();
-                held = std::make_shared<HeldPiece>(piece, drag, touch);
+                heldPiece = std::make_shared<HeldPiece>(piece, drag, touch);
                 return;
             }
             if (!piece.isOnStage()) // removed meanwhile, perhaps with the whole game
-                held = nullptr;
-            if (!held)
+                heldPiece = nullptr;
+            if (!heldPiece)
                 return;
             if (touch.moved())
-                return held->follow(touch);
-            const auto released = std::exchange(held, nullptr);
-            const bool isLimited = drag.bounds || drag.snap; // the piece is in a permitted place
-            if (touch.cancelled() && !isLimited)
-                return released->putBack();
-            released->letGo();
+                return heldPiece->follow(touch);
+            const auto releasedPiece = std::exchange(heldPiece, nullptr);
+            const bool canStay = drag.bounds || drag.snap; // such a piece is always in a permitted place
+            if (touch.cancelled() && !canStay)
+                return releasedPiece->putBack();
+            releasedPiece->letGo();
             if (drag.dropped)
                 drag.dropped();
         });

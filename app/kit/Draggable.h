@@ -15,8 +15,9 @@ struct Drag
     // Returns the area in which the piece's position must stay; called when the piece is lifted. With a
     // height of 0 the piece slides sideways only. Without `bounds`, it may be anywhere on the screen.
     std::function<stage::Rect()> bounds;
-    // For a piece that goes from cell to cell: returns the position to which it glides instead of `wanted`.
-    std::function<stage::Point(stage::Point wanted)> snap;
+    // For a piece that goes from cell to cell: returns where it glides when the finger drags it to
+    // `wantedPosition`.
+    std::function<stage::Point(stage::Point wantedPosition)> snap;
 
     bool glows = true; // while it is held; set it to false for pieces with a filter of their own
     // How far above the finger the piece hangs, in stage units, so that the finger doesn't hide small pieces.

@@ -20,15 +20,15 @@ Ref<Image> makeSide(Ref<Texture> picture)
 FlipKey::FlipKey(Ref<Texture> front, Ref<Texture> back)
     : Button(Ref<Node>(make<Card>(makeSide(front), makeSide(std::move(back)))))
 {
-    // Takes touches on its whole area, even while it turns and looks narrow.
+    // Lets the key take touches on its whole area, even while it turns and looks narrow.
     const auto touchArea = add<Quad>(front->width(), front->height(), WHITE, 0.f);
     touchArea->alignPivot();
     touchArea->toBack();
 }
 
-void FlipKey::flip(Side up, std::function<void()> then)
+void FlipKey::flip(Side upperSide, std::function<void()> then)
 {
-    _up = up;
+    _upperSide = upperSide;
     face().tween(FLIP_TIME,
-                 {.turn = up == Side::FRONT ? 0 : PI, .ease = Ease::LINEAR, .then = std::move(then)});
+                 {.turn = upperSide == Side::FRONT ? 0 : PI, .ease = Ease::LINEAR, .then = std::move(then)});
 }

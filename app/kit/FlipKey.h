@@ -20,14 +20,14 @@ public:
 
     FlipKey(stage::Ref<stage::Texture> front, stage::Ref<stage::Texture> back);
 
-    // Turns the key until that side is up, and then calls `then`.
-    void flip(Side up, std::function<void()> then = {});
+    // Turns the key until `upperSide` is up, and then calls `then`.
+    void flip(Side upperSide, std::function<void()> then = {});
     stage::Node& side(Side side) const { return side == Side::FRONT ? card().front() : card().back(); }
     // The side that is up, or will be once the key has turned.
-    Side up() const { return _up; }
+    Side upperSide() const { return _upperSide; }
 
 private:
     stage::Card& card() const { return static_cast<stage::Card&>(face()); }
 
-    Side _up = Side::FRONT;
+    Side _upperSide = Side::FRONT;
 };

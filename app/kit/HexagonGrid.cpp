@@ -18,7 +18,7 @@ Cell HexagonGrid::cellAt(stage::Point point) const
     // Where two rows overlap, the point belongs to the hexagon whose centre is nearer, measured as if all
     // sides were equal.
     const int lowerRow = static_cast<int>(std::floor(point.y / (cellHeight * 0.75f)));
-    const auto inRow = [&](int row) {
+    const auto cellInRow = [&](int row) {
         return Cell{static_cast<int>(std::floor(point.x / cellWidth - (isOdd(row) ? 0.5f : 0))), row};
     };
     const auto distanceTo = [&](Cell cell)
@@ -26,7 +26,7 @@ Cell HexagonGrid::cellAt(stage::Point point) const
         const stage::Point offset = point - middleOf(cell);
         return std::hypot(offset.x / cellWidth, offset.y / cellHeight * 1.1547005f);
     };
-    const Cell above = inRow(lowerRow - 1), below = inRow(lowerRow);
+    const Cell above = cellInRow(lowerRow - 1), below = cellInRow(lowerRow);
     return distanceTo(above) < distanceTo(below) ? above : below;
 }
 
@@ -39,9 +39,9 @@ stage::Rect HexagonGrid::boxOf(Cell cell) const
 
 std::vector<Cell> HexagonGrid::neighboursOf(Cell cell) const
 {
-    std::vector<Cell> found;
+    std::vector<Cell> neighbours;
     for (const Cell step : isOdd(cell.row) ? ODD_ROW_STEPS : EVEN_ROW_STEPS)
         if (contains(cell + step))
-            found.push_back(cell + step);
-    return found;
+            neighbours.push_back(cell + step);
+    return neighbours;
 }

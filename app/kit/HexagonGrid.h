@@ -13,10 +13,10 @@ struct HexagonGrid : GridSize
 
     // The cell may lie outside the grid: see contains().
     Cell cellAt(stage::Point point) const;
-    // The box around the cell's hexagon, which its picture fills.
+    // The box around the cell's hexagon. The picture of a cell fills this box.
     stage::Rect boxOf(Cell cell) const;
     stage::Point middleOf(Cell cell) const { return boxOf(cell).center(); }
 
-    // Only neighbours inside the grid, clockwise from the right.
+    // Returns the neighbours that lie inside the grid, clockwise from the right one.
     std::vector<Cell> neighboursOf(Cell cell) const;
 };

@@ -3,7 +3,7 @@
 #include "app/kit/DepthOrder.h"
 #include "stage/display/Image.h"
 
-// A standing piece of one picture on a slanted ground.
+// A piece that stands on a slanted ground, shown by a single picture.
 class IsoItem : public stage::Node, public Footprint
 {
 public:
@@ -16,20 +16,20 @@ public:
     }
 };
 
-// A cell of a slanted ground, and the items that stand on it. No game has one yet.
+// A cell of a slanted ground, and the items that stand on it. No game uses this class yet.
 class IsoTile : public stage::Node
 {
 public:
     IsoTile(int col, int row) : col(col), row(row) {}
 
     int col, row;
-    int cx = 0, cy = 0; // for the owner's use
+    int cx = 0, cy = 0; // not used by the tile itself, free for its owner
     int type = 0;
 
     const std::vector<stage::Ref<IsoItem>>& items() const { return _items; }
     void addItem(stage::Ref<IsoItem> item) { _items.push_back(std::move(item)); }
-    void removeItem(const IsoItem& item); // the last entry, if it was added several times
-    // The offset is added to the picture's own position.
+    void removeItem(const IsoItem& item); // removes the item once, even if it was added twice
+    // Replaces the picture of the ground. The offset is added to the new picture's own position.
     void changeGround(stage::Ref<stage::Image> ground, float offsetX = 0, float offsetY = 0);
 
 private:

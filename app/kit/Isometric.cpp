@@ -22,7 +22,7 @@ stage::Point Isometric::mapToScreen(double x, double y, double z) const
     return {static_cast<float>((x + z) * SINE_45), static_cast<float>(y * _cosine - depth * _sine)};
 }
 
-Isometric::Ground Isometric::mapToGround(double screenX, double screenY) const
+Isometric::GroundPoint Isometric::mapToGround(double screenX, double screenY) const
 {
     const double depth = -screenY / _sine;
     return {(screenX - depth) * SINE_45, (screenX + depth) * SINE_45};

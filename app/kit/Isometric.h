@@ -2,21 +2,22 @@
 
 #include "stage/base/Geometry.h"
 
-// The view onto a ground that is turned by 45 degrees and seen from above: columns count to the lower right,
-// rows to the lower left. The ground cell (column, row) lies at x = column * cellSize, z = -row * cellSize.
+// The view from above onto a ground that is turned by 45 degrees: the columns follow each other to the lower
+// right, the rows to the lower left. The ground cell (column, row) lies at x = column * cellSize and
+// z = -row * cellSize.
 class Isometric
 {
 public:
-    struct Ground
+    struct GroundPoint
     {
         double x = 0, z = 0;
     };
 
-    explicit Isometric(double declination = 30); // degrees
+    explicit Isometric(double declination = 30); // how steeply the view looks down, in degrees
 
     stage::Point mapToScreen(double x, double y, double z) const; // `y` points down, as on the screen
-    Ground mapToGround(double screenX, double screenY) const;
-    // The side length on the ground of a square cell whose picture is that wide.
+    GroundPoint mapToGround(double screenX, double screenY) const;
+    // The side length on the ground of a square cell whose picture is `pictureWidth` wide.
     double cellSize(double pictureWidth) const { return mapToGround(pictureWidth, 0).x; }
 
 private:

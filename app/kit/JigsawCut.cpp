@@ -49,16 +49,16 @@ std::vector<Point> JigsawCut::outlineOf(Cell piece) const
     const auto lowerEdgeOf = [&](Cell cell)
     {
         const bool isInner = cell.row >= 0 && cell.row < _grid.rows - 1;
-        const float knob = !isInner ? 0 : _hasKnobBelow[_grid.indexOf(cell)] ? 1 : -1;
+        const float knobDirection = !isInner ? 0 : _hasKnobBelow[_grid.indexOf(cell)] ? 1 : -1;
         const float y = cell.row < piece.row ? box.top() : box.bottom();
-        return makeEdge({box.left(), y}, {box.right(), y}, {0, knob * box.height / 8});
+        return makeEdge({box.left(), y}, {box.right(), y}, {0, knobDirection * box.height / 8});
     };
     const auto rightEdgeOf = [&](Cell cell)
     {
         const bool isInner = cell.col >= 0 && cell.col < _grid.cols - 1;
-        const float knob = !isInner ? 0 : _hasKnobAtRight[_grid.indexOf(cell)] ? 1 : -1;
+        const float knobDirection = !isInner ? 0 : _hasKnobAtRight[_grid.indexOf(cell)] ? 1 : -1;
         const float x = cell.col < piece.col ? box.left() : box.right();
-        return makeEdge({x, box.top()}, {x, box.bottom()}, {knob * box.width / 8, 0});
+        return makeEdge({x, box.top()}, {x, box.bottom()}, {knobDirection * box.width / 8, 0});
     };
 
     Line outline;

@@ -14,11 +14,11 @@ class JigsawCut
 public:
     JigsawCut(Grid grid, stage::Random& random);
 
-    // In the picture's coordinates.
+    // Returns the outline of a piece, in the picture's coordinates.
     std::vector<stage::Point> outlineOf(Cell piece) const;
 
 private:
     Grid _grid;
-    // By cell: whether the knob on its lower or right edge belongs to the cell, or to its neighbour.
+    // For each cell: whether the knob on its lower or right edge is part of this cell, not of the neighbour.
     std::vector<bool> _hasKnobBelow, _hasKnobAtRight;
 };

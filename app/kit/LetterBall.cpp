@@ -21,7 +21,7 @@ LetterBall::LetterBall(Ref<Texture> picture, float radius, char letter, TextStyl
     const auto text = add<Text>(std::string(1, capital), style);
     const Rect textBounds = text->textBounds();
     text->setPivot(textBounds.center().x, textBounds.center().y);
-    const float lineY = textBounds.height / 2 + 0.14f * style.size;
-    add<Shape>()->line({-0.22f * style.size, lineY}, {0.22f * style.size, lineY},
+    const float underlineY = textBounds.height / 2 + 0.14f * style.size;
+    add<Shape>()->line({-0.22f * style.size, underlineY}, {0.22f * style.size, underlineY},
                        {.thickness = 0.09f * style.size, .color = style.color});
 }

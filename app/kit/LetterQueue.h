@@ -10,7 +10,7 @@
 class LetterQueue
 {
 public:
-    // Queues that share `words` get no word twice until all words have been used.
+    // Queues that share `words` don't repeat each other's words until all words have been used.
     explicit LetterQueue(Ring<std::string>& words) : _wordRing(words) {}
 
     char nextLetter()
@@ -38,6 +38,6 @@ private:
     }
 
     Ring<std::string>& _wordRing;
-    std::deque<std::string> _words; // not yet asked for
-    std::string _letters;           // not yet given out
+    std::deque<std::string> _words; // not yet returned by nextWord()
+    std::string _letters;           // not yet returned by nextLetter()
 };

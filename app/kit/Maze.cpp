@@ -9,7 +9,7 @@ constexpr Direction DIGGING_ORDER[] = {Direction::UP, Direction::DOWN, Direction
 
 } // namespace
 
-// Digs at random from cell to unvisited cell, and steps back where there is none.
+// Digs from each cell to a random unvisited neighbour, and goes back from a cell that has none left.
 Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _openings(_grid.size())
 {
     std::vector<bool> isVisited(_grid.size());
@@ -19,17 +19,17 @@ Maze::Maze(int cols, int rows, stage::Random& random) : _grid{cols, rows}, _open
     while (!trail.empty())
     {
         const Cell cell = trail.back();
-        std::vector<Direction> unvisited;
+        std::vector<Direction> unvisitedSides;
         for (const Direction side : DIGGING_ORDER)
             if (const Cell next = cell + stepTo(side);
                 _grid.contains(next) && !isVisited[_grid.indexOf(next)])
-                unvisited.push_back(side);
-        if (unvisited.empty())
+                unvisitedSides.push_back(side);
+        if (unvisitedSides.empty())
         {
             trail.pop_back();
             continue;
         }
-        const Direction side = random.pick(unvisited);
+        const Direction side = random.pick(unvisitedSides);
         open(cell, side);
         trail.push_back(cell + stepTo(side));
         isVisited[_grid.indexOf(trail.back())] = true;
@@ -51,24 +51,24 @@ std::vector<Cell> Maze::findPath(Cell start, Cell goal) const
 {
     if (!_grid.contains(start) || !_grid.contains(goal))
         return {};
-    // Floods the maze from the goal; each cell remembers the neighbour that the water came from.
-    std::vector<Cell> cameFrom(_grid.size());
-    std::vector<Cell> flooded = {goal};
-    cameFrom[_grid.indexOf(goal)] = goal;
-    for (std::size_t i = 0; i < flooded.size(); ++i)
+    // Explores the maze from the goal, and notes for each cell its neighbour on the way to the goal.
+    std::vector<Cell> nextTowardsGoal(_grid.size());
+    std::vector<Cell> reachedCells = {goal};
+    nextTowardsGoal[_grid.indexOf(goal)] = goal;
+    for (std::size_t i = 0; i < reachedCells.size(); ++i)
     {
-        const Cell cell = flooded[i];
+        const Cell cell = reachedCells[i];
         for (const Direction side : DIRECTIONS)
             if (const Cell next = cell + stepTo(side);
-                isOpen(cell, side) && next != cameFrom[_grid.indexOf(cell)])
+                isOpen(cell, side) && next != nextTowardsGoal[_grid.indexOf(cell)])
             {
-                cameFrom[_grid.indexOf(next)] = cell;
-                flooded.push_back(next);
+                nextTowardsGoal[_grid.indexOf(next)] = cell;
+                reachedCells.push_back(next);
             }
     }
     std::vector<Cell> path = {start};
     while (path.back() != goal)
-        path.push_back(cameFrom[_grid.indexOf(path.back())]);
+        path.push_back(nextTowardsGoal[_grid.indexOf(path.back())]);
     return path;
 }
 

@@ -14,7 +14,7 @@ public:
     {
         TILE_ROAD,
         TILE_WALL,
-        TILE_PLAYER, // this and TILE_GOAL are for the caller's use, not in tiles()
+        TILE_PLAYER, // tiles() never contains this or TILE_GOAL: a caller may add them
         TILE_GOAL
     };
 
@@ -25,7 +25,8 @@ public:
     bool isOpen(Cell cell, Direction side) const;
     // The cells from start to goal, both included.
     std::vector<Cell> findPath(Cell start, Cell goal) const;
-    // The maze as tiles, with walls as thick as its ways: columns from right to left, each from the top down.
+    // Returns the maze as columns of tiles, the rightmost column first, each column from the top down. Walls
+    // and ways are one tile wide.
     std::vector<std::vector<Tile>> tiles() const;
 
 private:

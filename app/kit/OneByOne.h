@@ -34,5 +34,5 @@ public:
 private:
     using Choice = std::pair<const stage::Node*, std::function<void()>>;
 
-    std::deque<Choice> _choices; // the first one is being shown
+    std::deque<Choice> _choices; // the first choice is being shown
 };

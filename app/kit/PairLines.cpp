@@ -13,8 +13,8 @@ PairLines::Change PairLines::follow(const stage::Touch& touch, const stage::Node
         return begin(touch.in(field)) ? Change::BEGUN : Change::NONE;
     Change change = Change::NONE;
     for (const stage::Point point : touch.wayIn(field))
-        if (const Change latest = draw(point); latest != Change::NONE)
-            change = latest;
+        if (const Change latestChange = draw(point); latestChange != Change::NONE)
+            change = latestChange;
     if (!touch.moved())
         end();
     return change;
@@ -23,7 +23,7 @@ PairLines::Change PairLines::follow(const stage::Touch& touch, const stage::Node
 bool PairLines::begin(stage::Point point)
 {
     end();
-    _finger = point;
+    _fingerPoint = point;
     const Cell cell = _field.grid.cellAt(point);
     for (int pair = 0; pair < static_cast<int>(_lines.size()); ++pair)
         if (std::ranges::count(_field.pairs[pair], cell))
@@ -39,10 +39,11 @@ PairLines::Change PairLines::draw(stage::Point point)
     // A quick finger skips cells: follow it in steps of a quarter cell.
     const float step = std::min(_field.grid.cellWidth, _field.grid.cellHeight) / 4;
     Change change = Change::NONE;
-    for (const stage::Point passed : stage::walked(std::exchange(_finger, point), point, step))
-        if (const Change latest = _drawnPair ? enter(_field.grid.cellAt(passed)) : Change::NONE;
-            latest != Change::NONE)
-            change = latest;
+    for (const stage::Point passedPoint :
+         stage::pointsOnLine(std::exchange(_fingerPoint, point), point, step))
+        if (const Change latestChange = _drawnPair ? enter(_field.grid.cellAt(passedPoint)) : Change::NONE;
+            latestChange != Change::NONE)
+            change = latestChange;
     return change;
 }
 

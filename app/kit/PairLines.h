@@ -19,10 +19,10 @@ public:
         Grid grid;
         std::vector<std::array<Cell, 2>> pairs;
         std::vector<Cell> holes;         // cells that no line can enter
-        bool joinsWithoutPieces = false; // ends side by side need no piece between them
+        bool joinsWithoutPieces = false; // ends side by side can be joined directly, without a detour
         bool joinsDiagonally = true;     // an end can be entered from a cell that only meets its corner
     };
-    // The last thing that a movement of the finger did.
+    // What a movement of the finger did to the line; of several changes, the last.
     enum class Change
     {
         NONE,
@@ -37,10 +37,10 @@ public:
 
     // Follows a touch on `field`, the object that shows the grid.
     Change follow(const stage::Touch& touch, const stage::Node& field);
-    // Like follow(), but with single points, in the grid's own coordinates. begin() returns whether one of a
-    // pair's ends is there; if so, it erases that pair's line.
+    // begin(), draw() and end() together do what follow() does, for points in the grid's own coordinates.
+    // begin() returns whether the point lies on an end. If so, the earlier line of that end's pair is erased.
     bool begin(stage::Point point);
-    // Call it for each point that the finger passes, however far apart.
+    // Call draw() with each next point of the finger. The points may lie several cells apart.
     Change draw(stage::Point point);
     void end() { _drawnPair.reset(); }
     // The pair whose line follows the finger.
@@ -63,5 +63,5 @@ private:
     Field _field;
     std::vector<std::vector<Cell>> _lines;
     std::optional<int> _drawnPair;
-    stage::Point _finger;
+    stage::Point _fingerPoint;
 };

@@ -15,27 +15,27 @@ constexpr const char* FOLDER = "holidays";
 PictureRing::PictureRing(const GameContent& content)
     : _steps(Stage::get().steps()), _picture(content.assets->textures("holiday_").front())
 {
-    std::vector<std::string> names;
+    std::vector<std::string> pictureNames;
     const auto files = packagedFiles(Stage::get().options().assets / FOLDER);
     for (const auto& file : files.value())
         if (file.extension() == ".xml")
-            names.push_back(file.stem().string());
-    _names = Ring<std::string>::shuffled(std::move(names), Stage::get().random());
+            pictureNames.push_back(file.stem().string());
+    _pictureNames = Ring<std::string>::shuffled(std::move(pictureNames), Stage::get().random());
     loadNext();
 }
 
 void PictureRing::loadNext()
 {
     _nextAssets = make<Assets>();
-    _nextAssets->loadAtlas(_steps, FOLDER, _names.next());
+    _nextAssets->loadAtlas(_steps, FOLDER, _pictureNames.next());
 }
 
 Ref<Texture> PictureRing::next()
 {
     if (_nextAssets->progress() < 1)
         return _picture;
-    if (const auto loaded = _nextAssets->textures(""); !loaded.empty()) // empty when it can't be loaded
-        _picture = loaded.front();
+    if (const auto pictures = _nextAssets->textures(""); !pictures.empty()) // empty if loading has failed
+        _picture = pictures.front();
     loadNext();
     return _picture;
 }

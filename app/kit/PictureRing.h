@@ -19,7 +19,7 @@ private:
     void loadNext();
 
     stage::Steps _steps; // stops the loading when the game goes
-    Ring<std::string> _names;
+    Ring<std::string> _pictureNames;
     stage::Ref<stage::Texture> _picture;
     stage::Ref<stage::Assets> _nextAssets;
 };

@@ -2,12 +2,12 @@
 
 std::vector<Cell> PieceGrid::gaps() const
 {
-    std::vector<Cell> found;
+    std::vector<Cell> cells;
     for (int row = rows - 1; row >= 0; --row)
         for (int col = 0; col < cols; ++col)
             if (at({col, row}) == EMPTY)
-                found.push_back({col, row});
-    return found;
+                cells.push_back({col, row});
+    return cells;
 }
 
 std::vector<PieceGrid::Fall> PieceGrid::letFall()
@@ -15,18 +15,18 @@ std::vector<PieceGrid::Fall> PieceGrid::letFall()
     std::vector<Fall> falls;
     for (int col = 0; col < cols; ++col)
     {
-        Cell lowest = {col, rows - 1}; // where the next piece comes to lie
-        for (Cell cell = lowest; cell.row >= 0; --cell.row)
+        Cell landingCell = {col, rows - 1}; // for the next piece
+        for (Cell cell = landingCell; cell.row >= 0; --cell.row)
         {
             if (at(cell) == EMPTY)
                 continue;
-            if (cell != lowest)
+            if (cell != landingCell)
             {
-                put(lowest, at(cell));
+                put(landingCell, at(cell));
                 take(cell);
-                falls.push_back({cell, lowest});
+                falls.push_back({cell, landingCell});
             }
-            --lowest.row;
+            --landingCell.row;
         }
     }
     return falls;
@@ -38,8 +38,8 @@ std::vector<Cell> PieceGrid::lineThrough(Cell cell, Cell step) const
     if (kind == EMPTY)
         return {};
     std::vector<Cell> line = {cell};
-    for (const Cell way : {Cell() - step, step})
-        for (Cell next = cell + way; at(next) == kind; next = next + way)
+    for (const Cell offset : {Cell() - step, step})
+        for (Cell next = cell + offset; at(next) == kind; next = next + offset)
             line.push_back(next);
     return line;
 }

@@ -31,8 +31,8 @@ public:
     // Moves each piece as far down as it can go. Returns the falls column by column, the lowest piece's
     // first.
     std::vector<Fall> letFall();
-    // Returns the unbroken line of cells of one kind that leads through `cell`, along `step` and against it;
-    // `cell` itself comes first. With {1, 1} it is a diagonal that falls to the right.
+    // Returns the unbroken line of cells through `cell` that hold the same kind; `cell` itself comes first.
+    // `step` is the offset from one cell of the line to the next: {1, 0} for a row, {1, 1} for a diagonal.
     std::vector<Cell> lineThrough(Cell cell, Cell step) const;
 
 private:

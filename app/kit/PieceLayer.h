@@ -12,7 +12,7 @@
 template <class Picture> class PieceLayer : public stage::Node
 {
 public:
-    // `pivotInCell`: the point of its cell at which a picture's pivot lies.
+    // `pivotInCell`: where a picture's pivot lies, measured from the upper left corner of its cell.
     PieceLayer(Grid grid, stage::Point pivotInCell)
         : _grid(grid), _pivotInCell(pivotInCell), _pictures(grid.size())
     {
@@ -48,7 +48,7 @@ public:
         picture->setPosition(placeOf(cell));
         _pictures[_grid.indexOf(cell)] = add(std::move(picture));
     }
-    // Puts a picture into its cell. It fades in as it falls there from above the grid.
+    // Puts a picture into a cell. The picture fades in as it falls there from above the grid.
     void drop(Cell cell, stage::Ref<Picture> picture, double seconds, double delay)
     {
         put(cell, picture);
@@ -80,7 +80,7 @@ public:
         moveTo(*at(cell), cell, seconds);
         moveTo(*at(other), other, seconds);
     }
-    // Takes a picture out of its cell; it is still shown.
+    // Frees the cell and returns its picture, which is still shown.
     stage::Ref<Picture> takeOut(Cell cell) { return std::exchange(_pictures[_grid.indexOf(cell)], nullptr); }
     void vanish(const std::vector<Cell>& cells, double seconds)
     {
@@ -93,11 +93,11 @@ public:
     }
 
 protected:
-    // The whole grid: touches between pictures count, too.
+    // The whole grid, so that the layer also takes touches between the pictures.
     stage::Rect ownBounds() const override { return {0, 0, _grid.width(), _grid.height()}; }
 
 private:
-    // Ends earlier tweens: a picture may still wait to drop in when it has to fall further.
+    // Stops earlier tweens, since the picture may still be about to drop into its old cell.
     void moveTo(Picture& picture, Cell cell, double seconds)
     {
         const stage::Point place = placeOf(cell);

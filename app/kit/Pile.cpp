@@ -14,35 +14,37 @@ namespace
 constexpr float WALL_WIDTH = 50;
 constexpr float HEIGHT_ABOVE = 600; // how far the walls go on above the box
 
-// The indices of all slots in random order, without the two outermost, where things would fall onto a wall.
-Ring<int> makeSlots(int count)
+// The box is divided into slots as wide as the widest thing. Returns the numbers of those into which things
+// fall, in random order: all but the two beside the walls.
+Ring<int> shuffledSlotNumbers(int count)
 {
-    std::vector<int> slots(std::max(1, count - 2));
-    std::iota(slots.begin(), slots.end(), 1);
-    Stage::get().random().shuffle(slots);
-    return Ring(std::move(slots));
+    std::vector<int> slotNumbers(std::max(1, count - 2));
+    std::iota(slotNumbers.begin(), slotNumbers.end(), 1);
+    Stage::get().random().shuffle(slotNumbers);
+    return Ring(std::move(slotNumbers));
 }
 
 } // namespace
 
-Pile::Pile(Rect inside, float thingWidth)
-    : _inside(inside), _slotWidth(thingWidth),
-      _slots(makeSlots(static_cast<int>(std::ceil(inside.width / thingWidth))))
+Pile::Pile(Rect innerBox, float thingWidth)
+    : _innerBox(innerBox), _slotWidth(thingWidth),
+      _slotNumbers(shuffledSlotNumbers(static_cast<int>(std::ceil(innerBox.width / thingWidth))))
 {
     const auto walls = _world.add(Body::Kind::STATIC);
-    const float height = HEIGHT_ABOVE + inside.height;
-    walls->addRect({inside.left() - WALL_WIDTH, inside.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
-    walls->addRect({inside.right(), inside.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
-    walls->addRect({inside.left() - WALL_WIDTH, inside.bottom(), inside.width + 2 * WALL_WIDTH, WALL_WIDTH},
-                   BOUNCY);
+    const float height = HEIGHT_ABOVE + innerBox.height;
+    walls->addRect({innerBox.left() - WALL_WIDTH, innerBox.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
+    walls->addRect({innerBox.right(), innerBox.top() - HEIGHT_ABOVE, WALL_WIDTH, height}, BOUNCY);
+    walls->addRect(
+        {innerBox.left() - WALL_WIDTH, innerBox.bottom(), innerBox.width + 2 * WALL_WIDTH, WALL_WIDTH},
+        BOUNCY);
 }
 
 float Pile::nextX()
 {
-    if (_inside.width < 3 * _slotWidth)
-        return _inside.center().x;
+    if (_innerBox.width < 3 * _slotWidth)
+        return _innerBox.center().x;
     const auto shift = static_cast<float>(Stage::get().random().next());
-    return _inside.x + _slotWidth * (static_cast<float>(_slots.next()) + 0.5f + shift / 2);
+    return _innerBox.x + _slotWidth * (static_cast<float>(_slotNumbers.next()) + 0.5f + shift / 2);
 }
 
 Ref<Body> Pile::drop(Ref<Node> thing)
@@ -50,16 +52,16 @@ Ref<Body> Pile::drop(Ref<Node> thing)
     constexpr float GAP = 1;
     thing->alignPivot();
     const float width = thing->width(), height = thing->height();
-    Rect room = {nextX() - width / 2, _inside.top() - height, width, height};
-    const auto findInTheWay = [this, &room]
+    Rect startBox = {nextX() - width / 2, _innerBox.top() - height, width, height};
+    const auto findObstacle = [this, &startBox]
     {
         return std::ranges::find_if(
-            children(), [&room](const Ref<Node>& other) { return other->bounds().intersects(room); });
+            children(), [&startBox](const Ref<Node>& other) { return other->bounds().intersects(startBox); });
     };
-    for (auto other = findInTheWay(); other != children().end(); other = findInTheWay())
-        room.y = (*other)->bounds().top() - GAP - height;
+    for (auto other = findObstacle(); other != children().end(); other = findObstacle())
+        startBox.y = (*other)->bounds().top() - GAP - height;
     add(thing);
-    thing->setPosition(room.center());
+    thing->setPosition(startBox.center());
     return _world.add(*thing);
 }
 
@@ -74,7 +76,7 @@ void Pile::pour(double seconds, int maxThings, std::function<void()> dropNext)
                      });
 }
 
-// Goes by the bodies' real outlines: things lie close, and the box around one thing may cover part of
+// Uses the outlines of the bodies, since things lie so close that the bounds of one may cover part of
 // another.
 Ref<Node> Pile::thingAt(Point place) const
 {
@@ -90,8 +92,8 @@ void Pile::onTapped(std::function<void(Node& thing)> listener)
         [this, listener = std::move(listener)](const Touch& touch)
         {
             if (touch.began())
-                _touched = thingAt(touch.in(*this));
-            if (const auto thing = touch.ended() ? _touched : nullptr; thing && thing->parent() == this)
+                _touchedThing = thingAt(touch.in(*this));
+            if (const auto thing = touch.ended() ? _touchedThing : nullptr; thing && thing->parent() == this)
                 listener(*thing);
         });
 }
@@ -107,9 +109,9 @@ void Pile::take(Node& thing)
 void Pile::pop(Node& thing)
 {
     constexpr double POP_TIME = 0.25;
-    const Ref<Node> popped(&thing);
+    const Ref<Node> poppedThing(&thing);
     take(thing);
-    parent()->add(popped);
-    popped->setTouchable(false);
-    popped->tween(POP_TIME, {.alpha = 0, .scale = 1.5f, .then = [&thing] { thing.removeFromParent(); }});
+    parent()->add(poppedThing);
+    poppedThing->setTouchable(false);
+    poppedThing->tween(POP_TIME, {.alpha = 0, .scale = 1.5f, .then = [&thing] { thing.removeFromParent(); }});
 }

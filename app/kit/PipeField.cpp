@@ -78,7 +78,7 @@ void PipeField::showPipes()
     _pieces->removeChildren();
     for (std::size_t pair = 0; pair < _pairs.size(); ++pair)
     {
-        const auto& [ends, tint, sign] = _pairs[pair];
+        const auto& [ends, tint, signPicture] = _pairs[pair];
         const std::vector<Cell>& line = _lines.line(static_cast<int>(pair));
         for (const Cell cell : line)
         {
@@ -97,8 +97,8 @@ void PipeField::showPipes()
             const auto sides = sidesOf(line, end);
             addPiece(sides.empty() ? "tube_outlet" : "tube_outlet_open", end,
                      sides.empty() ? Direction::RIGHT : sides.front(), tint);
-            if (!sign.empty())
-                addPiece(sign, end, Direction::RIGHT, WHITE);
+            if (!signPicture.empty())
+                addPiece(signPicture, end, Direction::RIGHT, WHITE);
         }
     }
 }
@@ -126,15 +126,16 @@ void PipeField::addPiece(const std::string& picture, Cell cell, Direction direct
 
 void PipeField::arrive()
 {
-    constexpr float DISTANCE = Stage::WIDTH + Stage::OUT_OF_SIGHT; // out of sight, on long phones, too
+    // Far enough to be out of sight on long phones, too.
+    constexpr float MOVE_DISTANCE = Stage::WIDTH + Stage::OUT_OF_SIGHT;
     for (const auto& other : parent()->children())
         if (other.get() != this)
         {
             other->setTouchable(false);
             other->tween(MOVE_TIME,
-                         {.dx = -DISTANCE, .then = [&other = *other] { other.removeFromParent(); }});
+                         {.dx = -MOVE_DISTANCE, .then = [&other = *other] { other.removeFromParent(); }});
         }
     const float finalX = x();
-    moveBy(DISTANCE, 0);
+    moveBy(MOVE_DISTANCE, 0);
     tween(MOVE_TIME, {.x = finalX});
 }

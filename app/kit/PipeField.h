@@ -7,8 +7,8 @@
 #include <functional>
 #include <string>
 
-// Cells on which the finger joins pairs of outlets by pipes. The game brings "floor_tile"; the other pictures
-// are those of art/main, unless the game has its own under their names. Each picture fills a cell.
+// Cells on which the finger joins pairs of outlets by pipes. The game provides "floor_tile"; the other
+// pictures come from art/main, unless the game has its own of the same names. Each picture fills a cell.
 class PipeField : public stage::Node
 {
 public:
@@ -18,7 +18,7 @@ public:
     {
         std::array<Cell, 2> ends;
         stage::Color tint = stage::WHITE;
-        std::string sign = {}; // name of the picture shown on both ends, if any
+        std::string signPicture = {}; // name of the picture shown on both ends, if any
     };
 
     PipeField(stage::Ref<stage::Assets> assets, GridSize size, const std::vector<Pair>& pairs,
@@ -27,7 +27,7 @@ public:
     const PairLines& lines() const { return _lines; }
     // Called when the finger has changed a pipe.
     void onDrawn(std::function<void(PairLines::Change)> listener) { _listener = std::move(listener); }
-    // Draws a whole pipe from cell to cell, for a still picture.
+    // Draws a pipe from each of these cells to the next without a finger, for a title picture.
     void draw(const std::vector<Cell>& cells);
 
     // Slides in from the right to its current position, while its siblings slide out to the left and are

@@ -19,12 +19,12 @@ public:
     // The ring must not be empty.
     const T& next()
     {
-        const T& item = _items[_next];
-        _next = (_next + 1) % _items.size();
+        const T& item = _items[_nextIndex];
+        _nextIndex = (_nextIndex + 1) % _items.size();
         return item;
     }
 
 private:
     std::vector<T> _items;
-    std::size_t _next = 0;
+    std::size_t _nextIndex = 0;
 };

@@ -9,8 +9,8 @@ using namespace stage;
 
 Rect SpellingGame::box() const
 {
-    constexpr float WALL = PileFrame::THICKNESS;
-    return {WALL, 0, Stage::WIDTH - 2 * WALL, Stage::get().height() - STRIP_HEIGHT - WALL};
+    constexpr float WALL_WIDTH = PileFrame::THICKNESS;
+    return {WALL_WIDTH, 0, Stage::WIDTH - 2 * WALL_WIDTH, Stage::get().height() - STRIP_HEIGHT - WALL_WIDTH};
 }
 
 void SpellingGame::initViews()
@@ -24,7 +24,7 @@ void SpellingGame::initViews()
 void SpellingGame::prepare(int)
 {
     clearGame();
-    _letters.emplace(shared<Dictionary>().shuffledWords());
+    _letterQueue.emplace(shared<Dictionary>().shuffledWords());
     _pile = _pileLayer->add<Pile>(box(), 2 * _ballRadius);
     _pile->onTapped([this](Node& ball) { choose(static_cast<LetterBall&>(ball)); });
 }
@@ -35,7 +35,7 @@ void SpellingGame::init(int)
     _pile->pour(CREATION_TIME, _maxBalls,
                 [this]
                 {
-                    const auto ball = makeBall(_letters->nextLetter());
+                    const auto ball = makeBall(_letterQueue->nextLetter());
                     _pile->drop(ball)->addCircle(_ballRadius, Pile::BOUNCY);
                 });
 }

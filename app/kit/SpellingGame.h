@@ -8,7 +8,8 @@
 #include <optional>
 
 // A board on which words are spelled with the letter balls of a pile. Below the pile, along the lower edge,
-// is a strip for what the game wants to show. judge() reports each word, with its length as "score".
+// is a strip for what the game wants to show. judge() raises UPDATE_SCORE for each word, with the number of
+// its letters as "score".
 class SpellingGame : public BaseGame
 {
 public:
@@ -32,9 +33,9 @@ protected:
     void clearGame() override;
     bool isLanding() const override { return !_pile->rests(); }
 
-    stage::Rect box() const;                                // the inside of the pile's frame
-    std::string nextWord() { return _letters->nextWord(); } // a word whose letters drop into the pile
-    std::string chosenWord() const;                         // its letters are in the order of choice
+    stage::Rect box() const;                                    // the inside of the pile's frame
+    std::string nextWord() { return _letterQueue->nextWord(); } // a word whose letters drop into the pile
+    std::string chosenWord() const;                             // its letters are in the order of choice
     void clearChoice();
     void judge(bool isRight); // reports the chosen word; the balls of a right word pop
 
@@ -45,7 +46,7 @@ private:
 
     float _ballRadius;
     int _maxBalls;
-    std::optional<LetterQueue> _letters;
+    std::optional<LetterQueue> _letterQueue;
     stage::Ref<stage::Node> _pileLayer;
     stage::Ref<Pile> _pile;
     std::vector<stage::Ref<LetterBall>> _chosenBalls;

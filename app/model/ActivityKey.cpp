@@ -23,10 +23,10 @@ ActivityKey ActivityKey::ofDocument(const stage::Xml& dataDocument)
 
 ActivityKey ActivityKey::ofEntry(const stage::Xml& entry)
 {
-    const std::string name = entry.attribute("className"); // "attention.rarozuzi.RarozUzi"
-    const std::string category = name.substr(0, name.find('.'));
+    const std::string className = entry.attribute("className"); // "attention.rarozuzi.RarozUzi"
+    const std::string category = className.substr(0, className.find('.'));
     return {category == "space" ? "spaceperception" : category,
-            entry.attribute("key", name.substr(name.rfind('.') + 1))};
+            entry.attribute("key", className.substr(className.rfind('.') + 1))};
 }
 
 std::string shownCategory(const std::string& category)

@@ -4,15 +4,15 @@
 
 #include <string>
 
-// The names under which an activity's results are kept, on the device and online: those of its category
-// ("spaceperception") and its own ("RarozUzi").
+// The names under which an activity's results are kept, on the device and online: the category's name
+// ("spaceperception") and the activity's own name ("RarozUzi").
 struct ActivityKey
 {
     std::string category;
     std::string activity;
 
     static ActivityKey ofDocument(const stage::Xml& dataDocument);
-    // From an entry of the policy document, for an activity whose data document isn't loaded.
+    // Makes the key from an activity's entry in the policy document, for when its data document isn't loaded.
     static ActivityKey ofEntry(const stage::Xml& entry);
 
     bool operator==(const ActivityKey&) const = default;

@@ -17,26 +17,26 @@ using stage::Xml;
 namespace
 {
 
-// A value that restoreStore() copies only if its type is right: a backup can't be trusted.
-struct Key
+// A member of the key-value store. It is restored only if it has this type, since a backup can't be trusted.
+struct StoreMember
 {
     const char* name;
     Json::Type type;
 };
-constexpr std::array KEYS = {
-    Key{"id", Json::Type::TEXT},
-    Key{"clientid", Json::Type::TEXT},
-    Key{"installDate", Json::Type::TEXT},
-    Key{"lastUpdateDate", Json::Type::TEXT},
-    Key{"numberOfRuns", Json::Type::NUMBER},
-    Key{"fitTestFinished", Json::Type::BOOLEAN},
-    Key{"fitTestNo", Json::Type::NUMBER},
-    Key{"fitTestScores", Json::Type::LIST},
-    Key{"nickname", Json::Type::TEXT},
-    Key{"email", Json::Type::TEXT},
-    Key{"rateDone", Json::Type::BOOLEAN},
+constexpr std::array STORE_MEMBERS = {
+    StoreMember{"id", Json::Type::TEXT},
+    StoreMember{"clientid", Json::Type::TEXT},
+    StoreMember{"installDate", Json::Type::TEXT},
+    StoreMember{"lastUpdateDate", Json::Type::TEXT},
+    StoreMember{"numberOfRuns", Json::Type::NUMBER},
+    StoreMember{"fitTestFinished", Json::Type::BOOLEAN},
+    StoreMember{"fitTestNo", Json::Type::NUMBER},
+    StoreMember{"fitTestScores", Json::Type::LIST},
+    StoreMember{"nickname", Json::Type::TEXT},
+    StoreMember{"email", Json::Type::TEXT},
+    StoreMember{"rateDone", Json::Type::BOOLEAN},
 };
-// What the learning store knows of the player's entry in the month's ranking.
+// The members of the learning store that belong to the player's entry in the month's ranking.
 constexpr std::array RANKING_MEMBERS = {"firebase_key", "challenge_score"};
 
 void copyNumbers(const Xml& from, Xml to, std::initializer_list<const char*> attributes)
@@ -58,7 +58,7 @@ bool isPrize(const std::string& name)
 Json Backup::take()
 {
     const Xml policy = *Xml::parse(AppState::get().policy.dump());
-    policy.child(ChallengeCalendar::ASIDE).remove(); // restore() doesn't use it
+    policy.child(ChallengeCalendar::PAST_MONTHS).remove(); // restore() doesn't use it
     return {{"appSO", ResourceManager::getInstance().appSO().all().dump()},
             {"lmsDB", LMS::getInstance().db().dump()},
             {"policyXML", policy.dump()}};
@@ -66,13 +66,15 @@ Json Backup::take()
 
 std::optional<Backup> Backup::read(const Json& texts)
 {
-    const auto store = Json::parse(texts["appSO"].text()), learning = Json::parse(texts["lmsDB"].text());
+    const auto keyValueStore = Json::parse(texts["appSO"].text()),
+               learningStore = Json::parse(texts["lmsDB"].text());
     const auto policy = Xml::parse(texts["policyXML"].text());
-    if (!store || !store->isRecord() || !learning || !learning->isRecord() || !policy)
+    if (!keyValueStore || !keyValueStore->isRecord() || !learningStore || !learningStore->isRecord()
+        || !policy)
         return {};
     Backup backup;
-    backup._store = *store;
-    backup._learningStore = *learning;
+    backup._keyValueStore = *keyValueStore;
+    backup._learningStore = *learningStore;
     backup._policy = *policy;
     return backup;
 }
@@ -83,8 +85,8 @@ void Backup::restore() const
               savedCalendar = _policy.child("calendar");
     const bool isSameMonth = savedCalendar && currentCalendar.integer("year") == savedCalendar.integer("year")
         && currentCalendar.integer("month") == savedCalendar.integer("month");
-    restoreStore();
-    restoreLearning(isSameMonth);
+    restoreKeyValueStore();
+    restoreLearningStore(isSameMonth);
     restoreAwards();
     if (isSameMonth)
         restoreMonth();
@@ -92,23 +94,23 @@ void Backup::restore() const
     ChallengeCalendar(AppState::get().policy).recountStars();
 }
 
-void Backup::restoreStore() const
+void Backup::restoreKeyValueStore() const
 {
     stage::KeyValueStore& store = ResourceManager::getInstance().appSO();
-    for (const auto& [name, type] : KEYS)
-        if (const Json& value = _store[name]; value.type() == type)
+    for (const auto& [name, type] : STORE_MEMBERS)
+        if (const Json& value = _keyValueStore[name]; value.type() == type)
             store.set(name, value);
     store.flush();
 }
 
-void Backup::restoreLearning(bool isSameMonth) const
+void Backup::restoreLearningStore(bool isSameMonth) const
 {
-    LMS& learning = LMS::getInstance();
+    LMS& learningStore = LMS::getInstance();
     Json tree = _learningStore;
     if (!isSameMonth)
         for (const char* name : RANKING_MEMBERS)
-            tree[name] = learning.db()[name];
-    learning.replace(std::move(tree));
+            tree[name] = learningStore.db()[name];
+    learningStore.replace(std::move(tree));
 }
 
 void Backup::restoreAwards() const

@@ -5,8 +5,7 @@
 
 #include <optional>
 
-// The player's progress as a service keeps it: the key-value store, the learning store and the policy
-// document.
+// A backup of the player's progress: the key-value store, the learning store and the policy document.
 class Backup
 {
 public:
@@ -15,16 +14,16 @@ public:
     // Reads the texts of a backup; returns nothing when one of them is damaged.
     static std::optional<Backup> read(const stage::Json& texts);
 
-    // Replaces the app's data with the backup's; in the calendar, only the results of the current month. Save
-    // the policy document afterwards.
+    // Replaces the app's data with the backup's. Of the calendar, it restores only the results of the current
+    // month. Save the policy document afterwards.
     void restore() const;
 
 private:
-    void restoreStore() const;
-    void restoreLearning(bool isSameMonth) const;
+    void restoreKeyValueStore() const;
+    void restoreLearningStore(bool isSameMonth) const;
     void restoreAwards() const;
     void restoreMonth() const;
 
-    stage::Json _store, _learningStore;
+    stage::Json _keyValueStore, _learningStore;
     stage::Xml _policy;
 };

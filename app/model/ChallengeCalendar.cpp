@@ -12,15 +12,15 @@ namespace
 {
 
 constexpr const char* RANKING_KEY = "firebase_key";
-constexpr std::size_t MAX_MONTHS_ASIDE = 12; // few, since the whole document is saved when stars are won
+constexpr std::size_t MAX_PAST_MONTHS = 12; // few, since the whole document is saved when stars are won
 
 bool isMonthOf(const Xml& calendar, const stage::Date& today)
 {
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
-// Replaces each game of the month by its results and its entry in the catalogue. Without a catalogue only the
-// results stay, which saves room.
+// Keeps the results of a month's games, and takes everything else about the games from the catalogue. Without
+// a catalogue, only the results are left, which saves space.
 void renewGames(const Xml& month, const Xml& catalogue = {})
 {
     for (Xml& day : month.children("challenge"))
@@ -36,49 +36,50 @@ void renewGames(const Xml& month, const Xml& catalogue = {})
 
 } // namespace
 
-void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learning)
+void ChallengeCalendar::bringUpToDate(const stage::Date& today, LMS& learningStore)
 {
-    if (!isOf(today))
-        changeMonth(today, learning);
+    if (!coversDate(today))
+        changeMonth(today, learningStore);
     recountStars();
     awardMedals(today.day);
-    awardRank(today.monthBefore(), learning.db());
+    awardRank(today.monthBefore(), learningStore.db());
 }
 
-void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learning)
+void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learningStore)
 {
     recountStars();
     // Each month has an online ranking of its own, so the key of the player's entry is kept with the month.
     Xml lastMonth = element();
-    lastMonth.set(RANKING_KEY, learning.db()[RANKING_KEY].text());
-    learning.setRankingKey({});
+    lastMonth.set(RANKING_KEY, learningStore.db()[RANKING_KEY].text());
+    learningStore.setRankingKey({});
 
-    Xml aside = _policy.child(ASIDE);
-    if (!aside)
-        aside = _policy.append(ASIDE);
-    auto months = aside.children("calendar");
-    const auto asideMonth =
+    Xml pastMonths = _policy.child(PAST_MONTHS);
+    if (!pastMonths)
+        pastMonths = _policy.append(PAST_MONTHS);
+    auto months = pastMonths.children("calendar");
+    const auto continuedMonth =
         std::ranges::find_if(months, [&today](const Xml& month) { return isMonthOf(month, today); });
-    if (asideMonth == months.end())
-        layOut(today.year, today.month - 1);
+    if (continuedMonth == months.end())
+        beginMonth(today.year, today.month - 1);
     else
     {
         lastMonth.remove();
-        renewGames(_policy.append(*asideMonth), _policy.child("source"));
-        asideMonth->remove();
-        learning.setRankingKey(asideMonth->attribute(RANKING_KEY));
+        renewGames(_policy.append(*continuedMonth), _policy.child("source"));
+        continuedMonth->remove();
+        learningStore.setRankingKey(continuedMonth->attribute(RANKING_KEY));
     }
-    learning.flush(); // before the calendar is saved, or a crash could give the old key to the new month
+    // Saves the ranking key before the calendar: even after a crash, the new month mustn't have the old key.
+    learningStore.flush();
 
     if (lastMonth.integer("stars") > 0)
-        aside.append(lastMonth);
-    for (const Xml& month : aside.children("calendar")) // earlier editions put months there in full
+        pastMonths.append(lastMonth);
+    for (const Xml& month : pastMonths.children("calendar")) // earlier editions kept more than the results
         renewGames(month);
-    if (aside.children().size() > MAX_MONTHS_ASIDE)
-        aside.child("calendar").remove();
+    if (pastMonths.children().size() > MAX_PAST_MONTHS)
+        pastMonths.child("calendar").remove();
 }
 
-bool ChallengeCalendar::isOf(const stage::Date& today) const
+bool ChallengeCalendar::coversDate(const stage::Date& today) const
 {
     return isMonthOf(element(), today);
 }
@@ -90,7 +91,7 @@ stage::Date ChallengeCalendar::month() const
 
 int ChallengeCalendar::daysUpTo(const stage::Date& today) const
 {
-    return isOf(today) ? today.day : static_cast<int>(element().children("challenge").size());
+    return coversDate(today) ? today.day : static_cast<int>(element().children("challenge").size());
 }
 
 int ChallengeCalendar::possibleStars() const
@@ -98,7 +99,7 @@ int ChallengeCalendar::possibleStars() const
     return static_cast<int>(element().children("challenge").size()) * GAMES_PER_DAY * MAX_STARS;
 }
 
-void ChallengeCalendar::layOut(int year, int month)
+void ChallengeCalendar::beginMonth(int year, int month)
 {
     element().remove();
     Xml calendar = _policy.append("calendar");
@@ -112,22 +113,22 @@ void ChallengeCalendar::layOut(int year, int month)
     }
 }
 
-void ChallengeCalendar::renewAfter(int day)
+void ChallengeCalendar::refillDaysAfter(int day)
 {
     for (Xml& challenge : element().children("challenge"))
-        if (const int ownDay = challenge.integer("day"); ownDay > day)
+        if (const int challengeDay = challenge.integer("day"); challengeDay > day)
         {
             challenge.removeChildren("activity");
-            addGames(challenge, ownDay);
+            addGames(challenge, challengeDay);
         }
 }
 
 void ChallengeCalendar::addGames(Xml challenge, int day) const
 {
-    const auto lines = _policy.child("curriculum").children("day");
-    if (day < 1 || day > static_cast<int>(lines.size()))
+    const auto curriculumDays = _policy.child("curriculum").children("day");
+    if (day < 1 || day > static_cast<int>(curriculumDays.size()))
         return;
-    for (const std::string& gameNumber : stage::splitList(lines[day - 1].text()))
+    for (const std::string& gameNumber : stage::splitList(curriculumDays[day - 1].text()))
         if (const Xml entry = _policy.child("source").child("activity", "no", gameNumber))
         {
             Xml copy = challenge.append(entry);
@@ -152,15 +153,15 @@ int ChallengeCalendar::record(int day, const std::string& gameNumber, int normal
     if (day < 0 || day >= static_cast<int>(challenges.size()))
         return 0;
     Xml entry = challenges[day].child("activity", "no", gameNumber);
-    const int stars = starsFor(normalScore), gain = stars - entry.integer("stars");
-    if (!entry || gain <= 0)
+    const int stars = starsFor(normalScore), gainedStars = stars - entry.integer("stars");
+    if (!entry || gainedStars <= 0)
         return 0;
     entry.set("stars", stars);
     entry.set("complete", "true");
     entry.set("score", normalScore);
-    element().set("stars", element().integer("stars") + gain);
+    element().set("stars", element().integer("stars") + gainedStars);
     awardMedals(day + 1);
-    return gain;
+    return gainedStars;
 }
 
 bool ChallengeCalendar::hasAward(const std::string& prize, int year, int month) const
@@ -184,16 +185,16 @@ void ChallengeCalendar::award(const std::string& prize, int day)
 
 void ChallengeCalendar::awardMedals(int day)
 {
-    const int possible = possibleStars();
-    const double ratio = possible > 0 ? element().number("stars") / possible : 0;
+    const int possibleStarCount = possibleStars();
+    const double wonShare = possibleStarCount > 0 ? element().number("stars") / possibleStarCount : 0;
     for (const auto& [prize, share] : MEDALS)
-        if (ratio >= share && !hasAward(prize, element().integer("year"), element().integer("month")))
+        if (wonShare >= share && !hasAward(prize, element().integer("year"), element().integer("month")))
             award(prize, day);
 }
 
-bool ChallengeCalendar::awardRank(const stage::Date& month, const Json& learning)
+bool ChallengeCalendar::awardRank(const stage::Date& month, const Json& learningTree)
 {
-    const Json& rank = learning[rankingOf(month)];
+    const Json& rank = learningTree[rankingNameOf(month)];
     if (!rank.isNumber() || hasAward("challenge", month.year, month.month - 1))
         return false;
 
@@ -206,7 +207,7 @@ bool ChallengeCalendar::awardRank(const stage::Date& month, const Json& learning
     return true;
 }
 
-std::string ChallengeCalendar::rankingOf(const stage::Date& month)
+std::string ChallengeCalendar::rankingNameOf(const stage::Date& month)
 {
     return "challenge_" + std::to_string(month.year) + "_" + std::to_string(month.month);
 }

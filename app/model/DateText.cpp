@@ -8,8 +8,8 @@ namespace
 
 struct Format
 {
-    const char* languages; // the beginnings of language codes
-    const char *date, *time;
+    const char* languages; // codes like "en-US", or only their first letters
+    const char *dateFormat, *timeFormat;
 };
 constexpr Format FORMATS[] = {
     {"en-US", "%-m/%-d/%y", "%-I:%M %p"},
@@ -17,7 +17,7 @@ constexpr Format FORMATS[] = {
     {"el en es fr id it pt vi", "%d/%m/%Y", "%H:%M"},
     {"ja zh", "%Y/%m/%d", "%H:%M"},
 };
-constexpr Format OTHER_LANGUAGES = {"", "%Y-%m-%d", "%H:%M"};
+constexpr Format DEFAULT_FORMAT = {"", "%Y-%m-%d", "%H:%M"};
 
 const Format& formatOf(const std::string& language)
 {
@@ -28,7 +28,7 @@ const Format& formatOf(const std::string& language)
             if (language.starts_with(name))
                 return format;
     }
-    return OTHER_LANGUAGES;
+    return DEFAULT_FORMAT;
 }
 
 std::string formatted(const stage::Date& date, const char* format)
@@ -47,10 +47,10 @@ std::string formatted(const stage::Date& date, const char* format)
 
 std::string shortDateText(const stage::Date& date, const std::string& language)
 {
-    return formatted(date, formatOf(language).date);
+    return formatted(date, formatOf(language).dateFormat);
 }
 
 std::string shortTimeText(const stage::Date& date, const std::string& language)
 {
-    return formatted(date, formatOf(language).time);
+    return formatted(date, formatOf(language).timeFormat);
 }

@@ -23,7 +23,7 @@ bool isValid(std::string_view text)
                                [&tree](const char* category) { return tree[category].isRecord(); });
 }
 
-void add(Json& record, const char* member, double amount)
+void increase(Json& record, const char* member, double amount)
 {
     record[member] = record[member].number() + amount;
 }
@@ -39,14 +39,14 @@ struct Range
 };
 constexpr Range RUN_COUNT_RANGE{0, 1e7}, SCORE_RANGE{-1e6, 1e6}, PERCENT_RANGE{-1e4, 1e4}, RANK_RANGE{1, 1e6};
 
-void logImpossible(const std::string& place, const Json& value)
+void logImpossible(const std::string& path, const Json& value)
 {
-    stage::logLine(std::string(FILE_NAME) + ": " + place + " can't be " + value.dump() + ".");
+    stage::logLine(std::string(FILE_NAME) + ": " + path + " can't be " + value.dump() + ".");
 }
 
-// The complete...() functions repair what is missing or impossible, and return whether the store has to be
-// saved. For the log, `place` says where the record is: "attention.RarozUzi.".
-bool completeRecord(Json& record)
+// The repair...() functions replace what is missing or impossible, and return whether the store has to be
+// saved. For the log, `path` says where the record is: "attention.RarozUzi.".
+bool repairRecord(Json& record)
 {
     if (record.isRecord())
         return false;
@@ -54,74 +54,73 @@ bool completeRecord(Json& record)
     return true;
 }
 
-bool completeNumber(Json& record, const std::string& place, const char* member, Range range,
-                    double defaultValue)
+bool repairNumber(Json& record, const std::string& path, const char* member, Range range, double defaultValue)
 {
     const Json& value = std::as_const(record)[member];
     if (range.holds(value))
         return false;
     if (!value.isNull())
-        logImpossible(place + member, value);
+        logImpossible(path + member, value);
     record[member] = defaultValue;
     return true;
 }
 
 // Resets both the number of runs and their total score if one is impossible: the mean needs both.
-bool completeTotal(Json& record, const std::string& place, Range scoreRange)
+bool repairTotal(Json& record, const std::string& path, Range scoreRange)
 {
     const double runCount = std::as_const(record)["noRuns"].number();
-    if (!completeNumber(record, place, "noRuns", RUN_COUNT_RANGE, 0)
-        && !completeNumber(record, place, "totalScore",
-                           {scoreRange.min * runCount, scoreRange.max * runCount}, 0))
+    if (!repairNumber(record, path, "noRuns", RUN_COUNT_RANGE, 0)
+        && !repairNumber(record, path, "totalScore", {scoreRange.min * runCount, scoreRange.max * runCount},
+                         0))
         return false;
     record["noRuns"] = 0;
     record["totalScore"] = 0;
     return true;
 }
 
-bool completeScores(Json& record, const std::string& place, const char* member, const Json& defaultValue)
+bool repairScores(Json& record, const std::string& path, const char* member, const Json& defaultValue)
 {
     const auto isImpossible = [&](const Json& score)
     {
         if (SCORE_RANGE.holds(score))
             return false;
-        logImpossible(place + member, score);
+        logImpossible(path + member, score);
         return true;
     };
     const Json& scores = std::as_const(record)[member];
     if (scores.isList())
         return std::erase_if(record[member].items(), isImpossible) > 0;
     if (!scores.isNull())
-        logImpossible(place + member, scores);
+        logImpossible(path + member, scores);
     record[member] = defaultValue;
     return true;
 }
 
-bool completeCategory(Json& category, const std::string& place)
+bool repairCategory(Json& category, const std::string& path)
 {
-    bool wasChanged = completeRecord(category);
+    bool wasChanged = repairRecord(category);
     for (const char* member : {"bpi", "oldBpi"})
-        wasChanged |= completeNumber(category, place, member, PERCENT_RANGE, 0);
-    wasChanged |= completeTotal(category, place, PERCENT_RANGE);
+        wasChanged |= repairNumber(category, path, member, PERCENT_RANGE, 0);
+    wasChanged |= repairTotal(category, path, PERCENT_RANGE);
     return wasChanged;
 }
 
-bool completeActivity(Json& activity, const std::string& place)
+bool repairActivity(Json& activity, const std::string& path)
 {
-    bool wasChanged = completeRecord(activity);
-    wasChanged |= completeTotal(activity, place, SCORE_RANGE);
-    wasChanged |= completeScores(activity, place, "recentScores", Json::list());
-    wasChanged |= completeScores(activity, place, "highScores", Json::list({0, 0, 0, 0, 0}));
-    if (activity["highScores"].size() == 0) // addHigh() inserts only before another score
+    bool wasChanged = repairRecord(activity);
+    wasChanged |= repairTotal(activity, path, SCORE_RANGE);
+    wasChanged |= repairScores(activity, path, "recentScores", Json::list());
+    wasChanged |= repairScores(activity, path, "highScores", Json::list({0, 0, 0, 0, 0}));
+    if (activity["highScores"].size() == 0) // addHighScore() inserts only before another score
         activity["highScores"].push(0);
-    wasChanged |= completeNumber(activity, place, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
-    if (activity.has(UPLOADED_SCORE)) // too high an uploaded score would stop further uploads
+    wasChanged |= repairNumber(activity, path, "highlight", {0, 1e6}, LMS::MAX_HISCORES);
+    if (activity.has(UPLOADED_SCORE)) // a stored score that is too high would prevent uploads
         wasChanged |=
-            completeNumber(activity, place, UPLOADED_SCORE, SCORE_RANGE, activity["highScores"][0].number());
+            repairNumber(activity, path, UPLOADED_SCORE, SCORE_RANGE, activity["highScores"][0].number());
     return wasChanged;
 }
 
-void addRecent(Json& activity, double score)
+void addRecentScore(Json& activity, double score)
 {
     auto& scores = activity["recentScores"].items();
     scores.push_back(score);
@@ -130,19 +129,19 @@ void addRecent(Json& activity, double score)
 }
 
 // Inserts a score before equal ones. Returns its place if it is among the best.
-std::optional<int> addHigh(Json& activity, double score)
+std::optional<int> addHighScore(Json& activity, double score)
 {
     auto& scores = activity["highScores"].items();
     const auto place =
-        std::ranges::find_if(scores, [score](const Json& high) { return score >= high.number(); });
-    const bool isHigh = place != scores.end();
-    const int index = isHigh ? static_cast<int>(place - scores.begin()) : LMS::MAX_HISCORES;
+        std::ranges::find_if(scores, [score](const Json& highScore) { return score >= highScore.number(); });
+    const bool isHighScore = place != scores.end();
+    const int index = isHighScore ? static_cast<int>(place - scores.begin()) : LMS::MAX_HISCORES;
     activity["highlight"] = index;
-    if (isHigh)
+    if (isHighScore)
         scores.insert(place, score);
     if (scores.size() > LMS::MAX_HISCORES)
         scores.pop_back();
-    return isHigh ? std::optional(index) : std::nullopt;
+    return isHighScore ? std::optional(index) : std::nullopt;
 }
 
 double fullScoreOf(const std::string& activity, const stage::Xml& policy)
@@ -156,12 +155,12 @@ double fullScoreOf(const std::string& activity, const stage::Xml& policy)
 // Returns the run that keepUnrecordedRun() saved, unless it makes no sense: the file may be damaged.
 std::optional<RunResult> readUnrecordedRun(const Json& record, const stage::Xml& policy)
 {
-    constexpr double MAX_FULL_SCORES = 100; // times the full score; no player comes near
+    constexpr double MAX_SCORE_RATIO = 100; // no player reaches 100 times the full score
     const ActivityKey key{record["category"].text(), record["activity"].text()};
     const auto entries = policy.child("source").children("activity");
     const auto entry = std::ranges::find(entries, key, &ActivityKey::ofEntry);
     const double score = record["score"].number(-1);
-    if (entry == entries.end() || score < 0 || score > MAX_FULL_SCORES * entry->number("fullscore"))
+    if (entry == entries.end() || score < 0 || score > MAX_SCORE_RATIO * entry->number("fullscore"))
         return {};
     return RunResult{
         .key = key, .score = record["score"].integer(), .fullScore = entry->integer("fullscore")};
@@ -189,10 +188,10 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
                const stage::Date& today)
 {
     _file.emplace(storage, FILE_NAME);
-    if (const auto saved = _file->load(isValid))
+    if (const auto savedText = _file->load(isValid))
     {
-        _db = *Json::parse(*saved);
-        complete();
+        _db = *Json::parse(*savedText);
+        repair();
         if (!_db.has(UNRECORDED_RUN))
             return;
         if (const auto run = readUnrecordedRun(std::as_const(_db)[UNRECORDED_RUN], policy))
@@ -205,19 +204,19 @@ void LMS::init(stage::Storage storage, const std::string& applicationId, const s
         return;
     }
 
-    // Early editions kept the tree elsewhere.
+    // Early editions kept the tree in a key-value store.
     _db = stage::KeyValueStore(storage, applicationId + ".LMS", "db")["db"];
     if (!_db.isRecord())
         _db = {{"bpi", 0}, {"oldBpi", 0}, {"today", today.dayText()}, {"challenge", 0}, {"noRuns", 0}};
-    complete();
+    repair();
     recomputeBpi(policy);
     save();
 }
 
 Json& LMS::recordOf(const std::string& category)
 {
-    completeRecord(_db);
-    if (completeCategory(_db[category], category + "."))
+    repairRecord(_db);
+    if (repairCategory(_db[category], category + "."))
         save();
     return _db[category];
 }
@@ -225,7 +224,7 @@ Json& LMS::recordOf(const std::string& category)
 Json& LMS::recordOf(const ActivityKey& key)
 {
     Json& activity = recordOf(key.category)[key.activity];
-    if (completeActivity(activity, key.category + "." + key.activity + "."))
+    if (repairActivity(activity, key.category + "." + key.activity + "."))
         save();
     return activity;
 }
@@ -241,15 +240,15 @@ std::optional<int> LMS::update(const RunResult& run)
 {
     _db.erase(UNRECORDED_RUN);
     Json& activity = recordOf(run.key);
-    add(activity, "noRuns", 1);
-    add(activity, "totalScore", run.score);
-    addRecent(activity, run.score);
-    const auto place = addHigh(activity, run.score);
+    increase(activity, "noRuns", 1);
+    increase(activity, "totalScore", run.score);
+    addRecentScore(activity, run.score);
+    const auto place = addHighScore(activity, run.score);
 
     Json& category = recordOf(run.key.category);
     category["oldBpi"] = category["bpi"];
-    add(category, "noRuns", 1);
-    add(category, "totalScore", percentOf(run.score, run.fullScore));
+    increase(category, "noRuns", 1);
+    increase(category, "totalScore", percentOf(run.score, run.fullScore));
     category["bpi"] = roundHalfUp(category["totalScore"].number() * 10 / category["noRuns"].number()) / 10;
 
     double sum = 0;
@@ -257,7 +256,7 @@ std::optional<int> LMS::update(const RunResult& run)
         sum += std::as_const(_db)[name]["bpi"].number();
     _db["oldBpi"] = _db["bpi"].number();
     _db["bpi"] = roundHalfUp(sum * 10 / CATEGORIES.size()) / 10;
-    add(_db, "noRuns", 1);
+    increase(_db, "noRuns", 1);
     save();
     return place;
 }
@@ -269,11 +268,11 @@ RunResult LMS::newestRun(const ActivityKey& key, int fullScore)
     return {.key = key, .score = scores.empty() ? 0 : scores.back().integer(), .fullScore = fullScore};
 }
 
-void LMS::setUploaded(const ActivityKey& key, int score, const std::string& ownKey)
+void LMS::setUploadedScore(const ActivityKey& key, int score, const std::string& entryKey)
 {
     Json& activity = recordOf(key);
-    if (!ownKey.empty())
-        activity["firebase_key"] = ownKey;
+    if (!entryKey.empty())
+        activity["firebase_key"] = entryKey;
     activity[UPLOADED_SCORE] = score;
     save();
 }
@@ -295,19 +294,19 @@ void LMS::set(const std::string& member, Json value)
 void LMS::replace(Json tree)
 {
     _db = std::move(tree);
-    complete();
+    repair();
     save();
 }
 
-void LMS::complete()
+void LMS::repair()
 {
     for (const char* category : CATEGORIES)
         for (const auto& [name, record] : std::vector(recordOf(category).members()))
             if (record.isRecord())
                 recordOf({category, name});
     for (const char* member : {"bpi", "oldBpi"})
-        completeNumber(_db, "", member, PERCENT_RANGE, 0);
-    completeNumber(_db, "", "noRuns", RUN_COUNT_RANGE, 0);
+        repairNumber(_db, "", member, PERCENT_RANGE, 0);
+    repairNumber(_db, "", "noRuns", RUN_COUNT_RANGE, 0);
     for (const auto& [name, rank] : std::vector(_db.members()))
         if (name.starts_with("challenge_") && name != "challenge_score" && !RANK_RANGE.holds(rank))
         {

@@ -38,12 +38,12 @@ public:
     void keepUnrecordedRun(const RunResult& run);
     // The run that was recorded last; a score of 0 when there is none.
     RunResult newestRun(const ActivityKey& key, int fullScore);
-    // Replaces the tree, completes what the new one lacks, and saves it.
+    // Replaces the tree by the given one, which is repaired and saved.
     void replace(stage::Json tree);
     void setBpi(double bpi) { set("bpi", bpi); }
-    // Save what the services have answered: an activity's uploaded score, with the key that its first upload
-    // brings; the month's uploaded stars; and the rank in a month's ranking.
-    void setUploaded(const ActivityKey& key, int score, const std::string& ownKey = {});
+    // Save what the online services have answered: an activity's uploaded score and, after the first upload,
+    // the key of its online entry; the month's uploaded stars; and the rank in a month's ranking.
+    void setUploadedScore(const ActivityKey& key, int score, const std::string& entryKey = {});
     void setUploadedStars(double stars) { set("challenge_score", stars); }
     void setRank(const std::string& ranking, int rank) { set(ranking, rank); }
     // Sets the key of the player's entry in the month's ranking; empty when there is none.
@@ -56,7 +56,7 @@ private:
     void set(const std::string& member, stage::Json value);
     void save(); // in the background; see StoredFile
     // Repairs a tree that was read: adds what is missing, and resets or removes impossible values.
-    void complete();
+    void repair();
     void recomputeBpi(const stage::Xml& policy);
 
     stage::Json _db;

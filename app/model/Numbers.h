@@ -11,13 +11,12 @@ inline double roundHalfUp(double value, int decimals = 0)
     return std::floor(value * factor + 0.5) / factor;
 }
 
-// Returns how many percent of the full score a score is; 0 where there is no full score.
 inline double percentOf(double score, double fullScore)
 {
     return fullScore > 0 ? 100 * score / fullScore : 0;
 }
 
-// "12,345", or with the thousands separator of another language.
+// Returns the rounded value with the language's thousands separators: "12,345" in English.
 std::string groupedText(double value, std::string_view language = "en-US");
 
 // The share of a standard normal population below z, to five decimals; z is clamped to -4.09 ... 4.09.

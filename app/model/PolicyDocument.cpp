@@ -11,7 +11,7 @@ using stage::Xml;
 namespace
 {
 
-constexpr const char* DECLARATION = "<?xml version=\"1.0\" encoding=\"utf-8\"?>\n";
+constexpr const char* XML_DECLARATION = "<?xml version=\"1.0\" encoding=\"utf-8\"?>\n";
 
 bool isPolicy(std::string_view text)
 {
@@ -19,16 +19,16 @@ bool isPolicy(std::string_view text)
     return document && document->name() == "data" && document->child("calendar");
 }
 
-void takeOver(Xml& policy, const Xml& savedPolicy, const char* elementName)
+void restoreElement(Xml& policy, const Xml& savedPolicy, const char* elementName)
 {
-    if (const Xml saved = savedPolicy.child(elementName))
+    if (const Xml savedElement = savedPolicy.child(elementName))
     {
         policy.child(elementName).remove();
-        policy.append(saved);
+        policy.append(savedElement);
     }
 }
 
-// Returns whether an attribute is a whole number within these bounds; logs it if not.
+// Returns whether an attribute is a whole number from `min` to `max`. Logs the attribute if it isn't.
 bool isWholeWithin(const Xml& element, const char* attribute, double min, double max)
 {
     const double value = element.number(attribute, NAN);
@@ -41,15 +41,15 @@ bool isWholeWithin(const Xml& element, const char* attribute, double min, double
     return false;
 }
 
-bool hasMonth(const Xml& element)
+bool hasValidMonth(const Xml& element)
 {
-    constexpr int FIRST_YEAR = 1969; // which a clock reset to 0 shows west of Greenwich
+    constexpr int FIRST_YEAR = 1969; // west of Greenwich, a clock that was reset to 0 shows 1969
     return isWholeWithin(element, "year", FIRST_YEAR, 9999) && isWholeWithin(element, "month", 0, 11);
 }
 
 void repairDays(const Xml& calendar)
 {
-    constexpr double MAX_PERCENT = 10'000; // no player comes near
+    constexpr double MAX_PERCENT = 10'000; // far above any real score
     int day = 0;
     for (Xml& challenge : calendar.children("challenge"))
     {
@@ -69,22 +69,22 @@ void repairDays(const Xml& calendar)
 
 } // namespace
 
-Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packaged, const stage::Date& today)
+Xml PolicyDocument::load(const stage::StoredFile& file, const Xml& packagedPolicy, const stage::Date& today)
 {
-    Xml policy = *Xml::parse(packaged.dump());
+    Xml policy = *Xml::parse(packagedPolicy.dump());
     ChallengeCalendar calendar(policy);
-    const auto saved = file.load(isPolicy);
-    if (!saved)
+    const auto savedText = file.load(isPolicy);
+    if (!savedText)
     {
-        calendar.layOut(today.year, today.month - 1);
+        calendar.beginMonth(today.year, today.month - 1);
         return policy;
     }
-    const Xml savedPolicy = *Xml::parse(*saved);
-    for (const char* elementName : {"badges", "calendar", ChallengeCalendar::ASIDE})
-        takeOver(policy, savedPolicy, elementName);
+    const Xml savedPolicy = *Xml::parse(*savedText);
+    for (const char* elementName : {"badges", "calendar", ChallengeCalendar::PAST_MONTHS})
+        restoreElement(policy, savedPolicy, elementName);
     repair(policy, today);
-    if (savedPolicy.attribute("version") != packaged.attribute("version") && calendar.isOf(today))
-        calendar.renewAfter(today.day);
+    if (savedPolicy.attribute("version") != packagedPolicy.attribute("version") && calendar.coversDate(today))
+        calendar.refillDaysAfter(today.day);
     return policy;
 }
 
@@ -92,24 +92,24 @@ void PolicyDocument::repair(const Xml& policy, const stage::Date& today)
 {
     constexpr double MAX_RANK = 1'000'000;
     for (Xml& award : policy.child("badges").children("award"))
-        if (!hasMonth(award) || (award.has("rank") && !isWholeWithin(award, "rank", 1, MAX_RANK)))
+        if (!hasValidMonth(award) || (award.has("rank") && !isWholeWithin(award, "rank", 1, MAX_RANK)))
             award.remove();
 
     Xml calendar = policy.child("calendar");
     const auto dayCount = static_cast<int>(calendar.children("challenge").size());
-    if (!hasMonth(calendar) && dayCount == stage::Date::daysInMonth(today.year, today.month))
+    if (!hasValidMonth(calendar) && dayCount == stage::Date::daysInMonth(today.year, today.month))
     {
         calendar.set("year", today.year);
         calendar.set("month", today.month - 1);
     }
     repairDays(calendar);
-    for (Xml& month : policy.child(ChallengeCalendar::ASIDE).children("calendar"))
-        hasMonth(month) ? repairDays(month) : month.remove();
+    for (Xml& month : policy.child(ChallengeCalendar::PAST_MONTHS).children("calendar"))
+        hasValidMonth(month) ? repairDays(month) : month.remove();
 }
 
 void PolicyDocument::save(stage::StoredFile& file, const Xml& policy)
 {
-    file.save(DECLARATION + policy.dump());
+    file.save(XML_DECLARATION + policy.dump());
 }
 
 std::string PolicyDocument::shownName(const Xml& entry)

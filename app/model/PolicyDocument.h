@@ -16,9 +16,9 @@ constexpr const char* FILE_NAME = "policy.xml";
 
 // Returns the packaged document with the player's parts from `file`, or with new ones if `file` and its
 // previous copy are missing or damaged.
-stage::Xml load(const stage::StoredFile& file, const stage::Xml& packaged, const stage::Date& today);
-// Repairs the player's part, which may be damaged or come out of a backup. An impossible value is logged and
-// reset to its default, or its award or month is removed.
+stage::Xml load(const stage::StoredFile& file, const stage::Xml& packagedPolicy, const stage::Date& today);
+// Repairs the player's parts, which may be damaged or come from a backup. Logs impossible values and resets
+// them to their defaults. Removes awards and past months with an impossible date or rank.
 void repair(const stage::Xml& policy, const stage::Date& today);
 void save(stage::StoredFile& file, const stage::Xml& policy);
 

@@ -15,7 +15,7 @@ std::vector<RankedPlayer> rankPlayers(const Json& reply, const std::string& myId
             entries.push_back(&entry);
     std::ranges::stable_sort(entries, std::greater(),
                              [](const Json* entry) { return (*entry)["score"].number(); });
-    entries.resize(std::min(entries.size(), MAX_RANKED));
+    entries.resize(std::min(entries.size(), MAX_RANKED_PLAYERS));
 
     std::vector<RankedPlayer> players;
     for (const Json* const entry : entries)

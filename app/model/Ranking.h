@@ -14,7 +14,7 @@ struct RankedPlayer
     bool isMe = false;
 };
 
-constexpr std::size_t MAX_RANKED = 100; // players that are taken from a reply
+constexpr std::size_t MAX_RANKED_PLAYERS = 100; // rankPlayers() returns no more players than this
 
 // Returns the best players in `reply`, {key: {score, uid, nickname}}, the highest score first. `myId` is the
 // signed-in player's uid, empty when there is none.

@@ -5,7 +5,7 @@
 namespace
 {
 
-int takePart(std::string_view& version)
+int takeFirstPart(std::string_view& version)
 {
     const auto dot = version.find('.');
     const std::string_view part = version.substr(0, dot);
@@ -17,10 +17,11 @@ int takePart(std::string_view& version)
 
 } // namespace
 
-bool isNewerVersion(std::string_view version, std::string_view than)
+bool isNewerVersion(std::string_view version, std::string_view otherVersion)
 {
-    while (!version.empty() || !than.empty())
-        if (const int part = takePart(version), other = takePart(than); part != other)
-            return part > other;
+    while (!version.empty() || !otherVersion.empty())
+        if (const int part = takeFirstPart(version), otherPart = takeFirstPart(otherVersion);
+            part != otherPart)
+            return part > otherPart;
     return false;
 }

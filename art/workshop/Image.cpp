@@ -58,7 +58,7 @@ void unpremultiply(const unsigned char* row, int width, uint8_t* out)
 }
 } // namespace
 
-Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int width, int height)
+Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int pixelWidth, int pixelHeight)
 {
     GError* error = nullptr;
     auto fail = [&]
@@ -79,19 +79,19 @@ Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int w
         fail();
 
     std::unique_ptr<cairo_surface_t, void (*)(cairo_surface_t*)> surface(
-        cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
+        cairo_image_surface_create(CAIRO_FORMAT_ARGB32, pixelWidth, pixelHeight), cairo_surface_destroy);
     std::unique_ptr<cairo_t, void (*)(cairo_t*)> context(cairo_create(surface.get()), cairo_destroy);
-    cairo_scale(context.get(), width / unitWidth, height / unitHeight);
+    cairo_scale(context.get(), pixelWidth / unitWidth, pixelHeight / unitHeight);
     RsvgRectangle viewport{0, 0, unitWidth, unitHeight};
     if (!rsvg_handle_render_document(handle.get(), context.get(), &viewport, &error))
         fail();
     cairo_surface_flush(surface.get());
 
-    Image image(width, height);
+    Image image(pixelWidth, pixelHeight);
     const unsigned char* data = cairo_image_surface_get_data(surface.get());
     int stride = cairo_image_surface_get_stride(surface.get());
-    for (int y = 0; y < height; ++y)
-        unpremultiply(data + size_t(y) * stride, width, image.at(0, y));
+    for (int y = 0; y < pixelHeight; ++y)
+        unpremultiply(data + size_t(y) * stride, pixelWidth, image.at(0, y));
     return image;
 }
 
@@ -143,7 +143,7 @@ void writeJpeg(const Image& image, const fs::path& file)
         throw std::runtime_error("cannot write " + file.string());
 }
 
-void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSquare white)
+void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSquare whiteSquare)
 {
     NewFile out(file);
     WebPConfig config;
@@ -159,15 +159,16 @@ void writeWebp(const Image& image, const fs::path& file, float quality, WhiteSqu
     picture.custom_ptr = out.handle();
     picture.writer = [](const uint8_t* data, size_t size, const WebPPicture* picture)
     { return int(std::fwrite(data, 1, size, static_cast<FILE*>(picture->custom_ptr)) == size); };
-    bool isFine = WebPPictureImportRGBA(&picture, image.pixels.data(), image.width * 4);
-    if (isFine && !config.lossless)
+    bool succeeded = WebPPictureImportRGBA(&picture, image.pixels.data(), image.width * 4);
+    if (succeeded && !config.lossless)
     {
-        isFine = WebPPictureSharpARGBToYUVA(&picture);
-        constexpr uint8_t WHITER_THAN_WHITE = 250; // stays pure white after compression
-        for (int y = white.y; isFine && y < white.y + white.side; ++y)
-            std::fill_n(picture.y + size_t(y) * picture.y_stride + white.x, white.side, WHITER_THAN_WHITE);
+        succeeded = WebPPictureSharpARGBToYUVA(&picture);
+        constexpr uint8_t WHITER_THAN_WHITE = 250; // luma; white is 235, but compression may darken it
+        for (int y = whiteSquare.y; succeeded && y < whiteSquare.y + whiteSquare.side; ++y)
+            std::fill_n(picture.y + size_t(y) * picture.y_stride + whiteSquare.x, whiteSquare.side,
+                        WHITER_THAN_WHITE);
     }
-    if (!isFine || !WebPEncode(&config, &picture))
+    if (!succeeded || !WebPEncode(&config, &picture))
         throw std::runtime_error("cannot write " + file.string());
     out.finish();
 }

@@ -20,7 +20,7 @@ struct Image
 };
 
 // Draws an SVG of the given size in units onto an image of the given size in pixels.
-Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int width, int height);
+Image drawSvg(const std::string& svg, double unitWidth, double unitHeight, int pixelWidth, int pixelHeight);
 
 Image readPng(const std::filesystem::path& file);
 
@@ -34,5 +34,5 @@ struct WhiteSquare
 {
     int x, y, side;
 };
-// A `quality` of 100 is lossless; alpha is always stored without loss. The square `white` stays pure white.
-void writeWebp(const Image& image, const std::filesystem::path& file, float quality, WhiteSquare white);
+// A `quality` of 100 is lossless; alpha is always stored without loss. `whiteSquare` stays pure white.
+void writeWebp(const Image& image, const std::filesystem::path& file, float quality, WhiteSquare whiteSquare);

@@ -18,14 +18,14 @@ struct Skyline
 
     Skyline(int width, int height) : width(width), height(height) {}
 
-    // Returns the y at which a box that starts at the step `first` would rest, or -1 if it doesn't fit there.
-    int restingY(size_t first, const Packer::Box& box) const
+    // Returns the y at which a box that starts at `firstStep` would rest, or -1 if it doesn't fit there.
+    int restingY(size_t firstStep, const Packer::Box& box) const
     {
-        if (steps[first].x + box.width > width)
+        if (steps[firstStep].x + box.width > width)
             return -1;
         int y = 0;
-        for (int uncoveredWidth = box.width; uncoveredWidth > 0; uncoveredWidth -= steps[first++].width)
-            y = std::max(y, steps[first].y);
+        for (int uncoveredWidth = box.width; uncoveredWidth > 0; uncoveredWidth -= steps[firstStep++].width)
+            y = std::max(y, steps[firstStep].y);
         return y + box.height <= height ? y : -1;
     }
 
@@ -40,18 +40,18 @@ struct Skyline
         box.x = steps[bestStep].x;
         box.y = bestY;
         steps.insert(steps.begin() + bestStep, {box.x, box.y + box.height, box.width});
-        for (size_t next = bestStep + 1; next < steps.size();)
+        for (size_t nextStep = bestStep + 1; nextStep < steps.size();)
         {
-            int coveredWidth = box.x + box.width - steps[next].x;
+            int coveredWidth = box.x + box.width - steps[nextStep].x;
             if (coveredWidth <= 0)
                 break;
-            if (coveredWidth < steps[next].width)
+            if (coveredWidth < steps[nextStep].width)
             {
-                steps[next].x += coveredWidth;
-                steps[next].width -= coveredWidth;
+                steps[nextStep].x += coveredWidth;
+                steps[nextStep].width -= coveredWidth;
                 break;
             }
-            steps.erase(steps.begin() + next);
+            steps.erase(steps.begin() + nextStep);
         }
         return true;
     }
@@ -63,44 +63,44 @@ struct Skyline
 };
 } // namespace
 
-std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
+std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extraBox)
 {
     std::vector<Page> pages;
-    std::vector<Box> extras;
-    std::vector<size_t> waiting;
+    std::vector<Box> extraBoxes;
+    std::vector<size_t> waitingIndices;
     for (size_t i = 0; i < boxes.size(); ++i)
     {
         Box& box = boxes[i];
         if (!box.mustBeAlone && box.width * box.height <= MAX_SHARED_AREA)
         {
-            waiting.push_back(i);
+            waitingIndices.push_back(i);
             continue;
         }
         box.page = int(pages.size());
-        extras.push_back({extra.width, extra.height, box.page, 0, box.height});
-        pages.push_back({box.width, box.height + extra.height});
+        extraBoxes.push_back({extraBox.width, extraBox.height, box.page, 0, box.height});
+        pages.push_back({box.width, box.height + extraBox.height});
     }
-    std::stable_sort(waiting.begin(), waiting.end(),
+    std::stable_sort(waitingIndices.begin(), waitingIndices.end(),
                      [&](size_t a, size_t b)
                      {
                          return boxes[a].height != boxes[b].height ? boxes[a].height > boxes[b].height
                                                                    : boxes[a].width > boxes[b].width;
                      });
 
-    while (!waiting.empty() || pages.empty())
+    while (!waitingIndices.empty() || pages.empty())
     {
         // Chooses a small, rather square page; if none can take all boxes, the widest.
         long bestCost = 0;
-        int bestWidth = MAX_SIDE;
-        for (int width = 128; width <= MAX_SIDE; width += 128)
+        int bestWidth = MAX_PAGE_SIDE;
+        for (int width = 128; width <= MAX_PAGE_SIDE; width += 128)
         {
-            Skyline skyline(width, std::min(MAX_SIDE, width * 2));
-            Box probe = extra;
-            bool fits = skyline.place(probe);
-            for (size_t i : waiting)
+            Skyline skyline(width, std::min(MAX_PAGE_SIDE, width * 2));
+            Box trialBox = extraBox;
+            bool fits = skyline.place(trialBox);
+            for (size_t i : waitingIndices)
             {
-                probe = boxes[i];
-                if (!fits || !(fits = skyline.place(probe)))
+                trialBox = boxes[i];
+                if (!fits || !(fits = skyline.place(trialBox)))
                     break;
             }
             long height = skyline.usedHeight(), side = std::max<long>(width, height);
@@ -109,21 +109,21 @@ std::vector<Packer::Page> Packer::pack(std::vector<Box>& boxes, Box extra)
                 bestCost = cost, bestWidth = width;
         }
 
-        Skyline skyline(bestWidth, MAX_SIDE);
-        Box pageExtra = extra;
-        pageExtra.page = int(pages.size());
-        skyline.place(pageExtra);
-        std::vector<size_t> remaining;
-        for (size_t i : waiting)
+        Skyline skyline(bestWidth, MAX_PAGE_SIDE);
+        Box pageExtraBox = extraBox;
+        pageExtraBox.page = int(pages.size());
+        skyline.place(pageExtraBox);
+        std::vector<size_t> remainingIndices;
+        for (size_t i : waitingIndices)
         {
             if (!skyline.place(boxes[i]))
-                remaining.push_back(i);
+                remainingIndices.push_back(i);
             boxes[i].page = int(pages.size());
         }
-        extras.push_back(pageExtra);
+        extraBoxes.push_back(pageExtraBox);
         pages.push_back({bestWidth, skyline.usedHeight()});
-        waiting = std::move(remaining);
+        waitingIndices = std::move(remainingIndices);
     }
-    boxes.insert(boxes.end(), extras.begin(), extras.end());
+    boxes.insert(boxes.end(), extraBoxes.begin(), extraBoxes.end());
     return pages;
 }

@@ -2,8 +2,8 @@
 
 #include <vector>
 
-// Finds a place for many rectangles on few pages. It keeps the skyline of what lies on a page and puts each
-// rectangle, tallest first, where it lies highest.
+// Packs many rectangles onto few pages. It places the tallest first, and each as near to the top of the page
+// as those placed before it allow.
 class Packer
 {
 public:
@@ -18,11 +18,11 @@ public:
         int width, height;
     };
 
-    static constexpr int MAX_SIDE = 4096;
+    static constexpr int MAX_PAGE_SIDE = 4096;
 
     // Boxes of more pixels than this get a page of their own: on a shared page they would leave large gaps.
     static constexpr int MAX_SHARED_AREA = 1'000'000;
 
-    // Places the boxes, and on every page one more of the size of `extra`, which is appended to `boxes`.
-    static std::vector<Page> pack(std::vector<Box>& boxes, Box extra);
+    // Places the boxes, and one `extraBox` on every page; these are appended to `boxes` in the pages' order.
+    static std::vector<Page> pack(std::vector<Box>& boxes, Box extraBox);
 };

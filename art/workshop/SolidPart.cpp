@@ -2,26 +2,26 @@
 
 Area solidPart(const Image& image)
 {
-    Area largest;
-    std::vector<int> heights(image.width + 1); // how many pixels are opaque from this row up, by column
-    std::vector<int> rising;                   // columns with increasing heights
+    Area largestArea;
+    std::vector<int> opaqueHeights(image.width + 1); // by column: the opaque pixels from this row upwards
+    std::vector<int> risingColumns;                  // columns, each with a larger height than the one before
     for (int y = 0; y < image.height; ++y)
     {
         for (int x = 0; x < image.width; ++x)
-            heights[x] = image.at(x, y)[3] == 255 ? heights[x] + 1 : 0;
+            opaqueHeights[x] = image.at(x, y)[3] == 255 ? opaqueHeights[x] + 1 : 0;
         for (int x = 0; x <= image.width; ++x)
         {
-            while (!rising.empty() && heights[rising.back()] >= heights[x])
+            while (!risingColumns.empty() && opaqueHeights[risingColumns.back()] >= opaqueHeights[x])
             {
-                const int height = heights[rising.back()];
-                rising.pop_back();
-                const int left = rising.empty() ? 0 : rising.back() + 1;
-                if ((x - left) * height > largest.width * largest.height)
-                    largest = {left, y + 1 - height, x - left, height};
+                const int height = opaqueHeights[risingColumns.back()];
+                risingColumns.pop_back();
+                const int left = risingColumns.empty() ? 0 : risingColumns.back() + 1;
+                if ((x - left) * height > largestArea.width * largestArea.height)
+                    largestArea = {left, y + 1 - height, x - left, height};
             }
-            rising.push_back(x);
+            risingColumns.push_back(x);
         }
-        rising.clear();
+        risingColumns.clear();
     }
-    return largest;
+    return largestArea;
 }

@@ -23,14 +23,14 @@ using nlohmann::json;
 
 namespace
 {
-constexpr int WHITE_SIDE = 3;
+constexpr int WHITE_SQUARE_SIDE = 3;
 
 // Qualities of the WebP files. At 88, figures are clean and a soft sky shows no bands; at 75, brush strokes
 // hide such faults.
 constexpr float ATLAS_QUALITY = 88, PAINTED_QUALITY = 75, LOSSLESS_QUALITY = 100;
 
-// Smaller opaque parts cover too little of the screen to save time, so they are listed only for pictures that
-// repeat.
+// The app doesn't draw what an opaque area hides. Areas of fewer pixels than this hide too little to
+// save time, so they are listed only for pictures that repeat.
 constexpr int MIN_OPAQUE_AREA = 50000;
 
 // In the smallest mip level, a quarter of a page's size, this many texels in a row blend into one. So
@@ -44,7 +44,7 @@ int aligned(int side)
 // Runs the work on all cores, and then rethrows the first exception, if there was any.
 void forAll(size_t count, const std::function<void(size_t)>& work)
 {
-    std::atomic<size_t> next = 0;
+    std::atomic<size_t> nextIndex = 0;
     std::exception_ptr failure;
     std::mutex mutex;
     std::vector<std::thread> threads;
@@ -53,11 +53,11 @@ void forAll(size_t count, const std::function<void(size_t)>& work)
         threads.emplace_back(
             [&]
             {
-                for (size_t item; (item = next++) < count;)
+                for (size_t index; (index = nextIndex++) < count;)
                 {
                     try
                     {
-                        work(item);
+                        work(index);
                     }
                     catch (...)
                     {
@@ -100,7 +100,7 @@ public:
         auto pageSizes = Packer::pack(boxes, {WHITE_BOX_SIDE, WHITE_BOX_SIDE});
 
         fs::path basePath = std::string(_request["file"]);
-        std::vector<std::ostringstream> lists(pageSizes.size());
+        std::vector<std::ostringstream> entriesByPage(pageSizes.size());
         std::vector<float> qualities(pageSizes.size(), ATLAS_QUALITY);
         std::vector<Image> pages;
         for (auto& pageSize : pageSizes)
@@ -109,28 +109,30 @@ public:
         {
             const Image image = readPng(_cache / (std::string(pictures[i]["key"]) + ".png"));
             paste(image, pages[boxes[i].page], boxes[i], margin(pictures[i]));
-            writeEntry(pictures[i], boxes[i], solidPart(image), lists[boxes[i].page]);
+            writeEntry(pictures[i], boxes[i], solidPart(image), entriesByPage[boxes[i].page]);
             if (boxes[i].mustBeAlone)
                 qualities[boxes[i].page] = isPainted(pictures[i]) ? PAINTED_QUALITY : LOSSLESS_QUALITY;
         }
         for (size_t i = 0; i < pages.size(); ++i)
         {
-            const Packer::Box& white = boxes[pictures.size() + i];
-            for (int y = 1; y <= WHITE_SIDE; ++y)
-                std::fill_n(pages[white.page].at(white.x + 1, white.y + y), WHITE_SIDE * 4, 255);
+            const Packer::Box& whiteBox = boxes[pictures.size() + i];
+            for (int y = 1; y <= WHITE_SQUARE_SIDE; ++y)
+                std::fill_n(pages[whiteBox.page].at(whiteBox.x + 1, whiteBox.y + y), WHITE_SQUARE_SIDE * 4,
+                            255);
             writeWebp(pages[i], basePath.string() + "_" + std::to_string(i) + ".webp", qualities[i],
-                      {white.x + 1, white.y + 1, WHITE_SIDE});
+                      {whiteBox.x + 1, whiteBox.y + 1, WHITE_SQUARE_SIDE});
         }
 
         std::ofstream xml(basePath.string() + ".xml");
         xml << "<atlas density=\"" << double(_request["density"]) << "\">\n";
         for (size_t i = 0; i < pages.size(); ++i)
         {
-            const Packer::Box& white = boxes[pictures.size() + i];
+            const Packer::Box& whiteBox = boxes[pictures.size() + i];
             xml << "  <page file=\"" << basePath.filename().string() << "_" << i << ".webp\" width=\""
                 << pages[i].width << "\" height=\"" << pages[i].height << "\" white=\""
-                << white.x + 1 + WHITE_SIDE / 2 << "," << white.y + 1 + WHITE_SIDE / 2 << "\">\n"
-                << lists[i].str() << "  </page>\n";
+                << whiteBox.x + 1 + WHITE_SQUARE_SIDE / 2 << "," << whiteBox.y + 1 + WHITE_SQUARE_SIDE / 2
+                << "\">\n"
+                << entriesByPage[i].str() << "  </page>\n";
         }
         xml << "</atlas>\n";
         if (!xml.flush())
@@ -144,18 +146,19 @@ private:
     static bool isPainted(const json& picture) { return picture.value("painted", false); }
     static bool repeats(const json& picture) { return picture.value("edge", "") == "repeat"; }
 
-    // How many texels surround a picture: a transparent one, or copies of its edge if it will be repeated.
+    // How many texels surround a picture: one transparent texel, or copies of the edge if the picture
+    // repeats.
     static int margin(const json& picture) { return repeats(picture) ? 2 * ALIGNMENT : 1; }
 
     static void paste(const Image& image, Image& page, const Packer::Box& box, int margin)
     {
-        const int spread = margin > 1 ? margin : 0;
-        for (int y = -spread; y < image.height + spread; ++y)
+        const int edgeCopies = margin > 1 ? margin : 0;
+        for (int y = -edgeCopies; y < image.height + edgeCopies; ++y)
         {
             const int row = std::clamp(y, 0, image.height - 1);
             uint8_t* out = page.at(box.x + margin, box.y + margin + y);
             std::copy_n(image.at(0, row), image.width * 4, out);
-            for (int x = 1; x <= spread; ++x)
+            for (int x = 1; x <= edgeCopies; ++x)
             {
                 std::copy_n(image.at(0, row), 4, out - 4 * x);
                 std::copy_n(image.at(image.width - 1, row), 4, out + (image.width - 1 + x) * 4);
@@ -163,15 +166,17 @@ private:
         }
     }
 
-    static void writeEntry(const json& picture, const Packer::Box& box, const Area& solid, std::ostream& out)
+    static void writeEntry(const json& picture, const Packer::Box& box, const Area& opaqueArea,
+                           std::ostream& out)
     {
         int inset = margin(picture);
         out << "    <picture name=\"" << std::string(picture["name"]) << "\" x=\"" << box.x + inset
             << "\" y=\"" << box.y + inset << "\" width=\"" << int(picture["width"]) << "\" height=\""
             << int(picture["height"]) << "\" unitWidth=\"" << double(picture["unitWidth"])
             << "\" unitHeight=\"" << double(picture["unitHeight"]);
-        if (repeats(picture) || solid.width * solid.height >= MIN_OPAQUE_AREA)
-            out << "\" solid=\"" << solid.x << "," << solid.y << "," << solid.width << "," << solid.height;
+        if (repeats(picture) || opaqueArea.width * opaqueArea.height >= MIN_OPAQUE_AREA)
+            out << "\" solid=\"" << opaqueArea.x << "," << opaqueArea.y << "," << opaqueArea.width << ","
+                << opaqueArea.height;
         out << (repeats(picture) ? "\" edge=\"repeat\"/>\n" : "\"/>\n");
     }
 };
@@ -189,16 +194,16 @@ Image draw(const json& picture, const std::string& svg)
     }
 }
 
-void drawNew(const json& atlases, const fs::path& cache)
+void drawNewPictures(const json& atlases, const fs::path& cache)
 {
-    std::map<std::string, const json*> missing;
+    std::map<std::string, const json*> newPictures;
     for (const json& atlas : atlases)
         for (const json& picture : atlas["pictures"])
             if (std::string key = picture["key"]; !fs::exists(cache / (key + ".png")))
-                missing[key] = &picture;
-    // Ordered by hash, so that the large drawings, which need much memory, are spread over the queue.
+                newPictures[key] = &picture;
+    // The keys are hashes, so their order spreads the large drawings, which need much memory, over the queue.
     std::vector<const json*> queue;
-    for (auto& [key, picture] : missing)
+    for (auto& [key, picture] : newPictures)
         queue.push_back(picture);
     forAll(queue.size(),
            [&](size_t i)
@@ -226,7 +231,7 @@ int main()
         }
         fs::path cache = std::string(job["cache"]);
         fs::create_directories(cache);
-        drawNew(job["atlases"], cache);
+        drawNewPictures(job["atlases"], cache);
         const json& atlases = job["atlases"];
         forAll(atlases.size(), [&](size_t i) { Atlas(atlases[i], cache).write(); });
         return 0;

@@ -32,7 +32,7 @@ private:
     }
 };
 
-// As many levels as a minute holds: ten points for each, five off for a wrong key.
+// The player solves as many levels as possible in a minute: ten points for each, five off for a wrong key.
 class OddKey : public BaseActivity
 {
 public:
@@ -42,7 +42,7 @@ protected:
     void initView() override
     {
         scene({.background = "paper",
-               .laid = PlayScreen::Laid::TILED,
+               .layout = PlayScreen::Layout::TILED,
                .tint = 0x00654C,
                .boxes = {levelBox(), timeBox(), scoreBox()}});
         board<Game>();

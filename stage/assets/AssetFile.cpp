@@ -9,7 +9,7 @@ namespace stage
 
 void AssetFile::read()
 {
-    const auto keep = [this](auto content)
+    const auto keepOrLog = [this](auto content)
     {
         if (content)
             _content = std::move(*content);
@@ -18,17 +18,17 @@ void AssetFile::read()
     };
     const std::string extension = _path.extension().string();
     if (extension == ".webp" || extension == ".png")
-        return keep(readPackagedPicture(_path));
+        return keepOrLog(readPackagedPicture(_path));
     const auto file = readPackaged(_path);
     if (file && extension == ".wav")
     {
         const Samples samples = readSound(*file);
-        keep(samples ? std::optional(samples) : std::nullopt);
+        keepOrLog(samples ? std::optional(samples) : std::nullopt);
     }
     else if (file && extension == ".xml")
-        keep(Xml::parse(*file));
+        keepOrLog(Xml::parse(*file));
     else
-        keep(file);
+        keepOrLog(file);
 }
 
 } // namespace stage

@@ -21,7 +21,7 @@ namespace fs = std::filesystem;
 namespace
 {
 
-// Orders names without regard to case, unless they differ in nothing else.
+// Orders names without regard to case; case decides only between names that are otherwise equal.
 struct ByName
 {
     using is_transparent = void;
@@ -49,8 +49,8 @@ Ref<Texture> withName(std::string name, const Texture& picture)
                          false);
 }
 
-// Accepts letters, digits and "_", in one part or in two with a "/" between: no name that leads out of the
-// assets.
+// Accepts one part of letters, digits and "_", or two with a "/" between them, so that no name leads out of
+// the asset folders.
 bool isFolderName(std::string_view name)
 {
     const auto isPart = [](std::string_view part)
@@ -91,15 +91,15 @@ struct Assets::Content
     int readCount = 0;
     bool isComplete = true;
 
-    void complain(const std::string& what, std::string_view name);
-    Ref<Texture> substitute(const std::string& name, const std::string& complaint);
+    void complain(const std::string& problem, std::string_view name);
+    Ref<Texture> substitute(const std::string& name, const std::string& problem);
     void addFiles(std::vector<AssetFile>& files);
     void addAtlas(const Xml& atlas, const fs::path& folder, std::map<fs::path, Pixels*>& pictures);
 };
 
 void Assets::Content::addFiles(std::vector<AssetFile>& files)
 {
-    std::map<fs::path, Pixels*> pictures; // a picture of no atlas becomes a texture of its own
+    std::map<fs::path, Pixels*> pictures; // addAtlas() removes atlas pages; all others become textures
     for (AssetFile& file : files)
         if (auto* pixels = file.as<Pixels>())
             pictures[file.path()] = pixels;
@@ -148,9 +148,9 @@ void Assets::Content::addAtlas(const Xml& atlas, const fs::path& folder,
             continue;
         }
         Pixels& pixels = *found->second;
-        Point white;
-        std::sscanf(element.attribute("white").c_str(), "%f,%f", &white.x, &white.y);
-        const auto page = make<TexturePage>(pixels.width(), pixels.height(), white,
+        Point whiteTexel;
+        std::sscanf(element.attribute("white").c_str(), "%f,%f", &whiteTexel.x, &whiteTexel.y);
+        const auto page = make<TexturePage>(pixels.width(), pixels.height(), whiteTexel,
                                             [path] { return readPackagedPicture(path).value_or(Pixels()); });
         page->prepare(std::move(pixels));
         pictures.erase(found);
@@ -160,13 +160,13 @@ void Assets::Content::addAtlas(const Xml& atlas, const fs::path& folder,
             const auto number = [&picture](const char* name)
             { return static_cast<float>(picture.number(name)); };
             const std::string name = picture.attribute("name");
-            Rect solid;
-            std::sscanf(picture.attribute("solid").c_str(), "%f,%f,%f,%f", &solid.x, &solid.y, &solid.width,
-                        &solid.height);
+            Rect opaqueArea;
+            std::sscanf(picture.attribute("solid").c_str(), "%f,%f,%f,%f", &opaqueArea.x, &opaqueArea.y,
+                        &opaqueArea.width, &opaqueArea.height);
             textures[name] =
                 make<Texture>(name, page, Rect{number("x"), number("y"), number("width"), number("height")},
                               Size{number("unitWidth"), number("unitHeight")},
-                              picture.attribute("edge") == "repeat", solid);
+                              picture.attribute("edge") == "repeat", opaqueArea);
         }
     }
 }
@@ -192,9 +192,9 @@ void Assets::loadAtlas(Steps& owner, const std::string& folder, const std::strin
 {
     auto paths = filesIn(Stage::get().options().assets, folder);
     // The files of the atlas "farm" are "farm", "farm_0" and so on.
-    const auto isOther = [&](const fs::path& path)
+    const auto isOfOtherAtlas = [&](const fs::path& path)
     { return !(path.stem().string() + "_").starts_with(name + "_"); };
-    std::erase_if(paths, isOther);
+    std::erase_if(paths, isOfOtherAtlas);
     _content->isComplete &= !paths.empty();
     loadFiles(owner, paths, [] {});
 }
@@ -253,19 +253,19 @@ void Assets::purge()
     _content = std::make_shared<Content>();
 }
 
-void Assets::Content::complain(const std::string& what, std::string_view name)
+void Assets::Content::complain(const std::string& problem, std::string_view name)
 {
-    const std::string complaint = what + " \"" + std::string(name) + "\".";
+    const std::string complaint = problem + " \"" + std::string(name) + "\".";
     if (loggedComplaints.insert(complaint).second)
         logLine(complaint);
 }
 
-Ref<Texture> Assets::Content::substitute(const std::string& name, const std::string& complaint)
+Ref<Texture> Assets::Content::substitute(const std::string& name, const std::string& problem)
 {
     auto& substitute = substitutes[name];
     if (!substitute)
     {
-        complain(complaint, name);
+        complain(problem, name);
         substitute = withName(name, *Texture::fromPixels(Pixels(32, 32, 0x80DDDDDD)));
     }
     return substitute;
@@ -273,8 +273,8 @@ Ref<Texture> Assets::Content::substitute(const std::string& name, const std::str
 
 Ref<Texture> Assets::texture(std::string_view name) const
 {
-    if (const auto own = find(_content->textures, name))
-        return own;
+    if (const auto ownTexture = find(_content->textures, name))
+        return ownTexture;
     if (_shared && _shared->hasTexture(name))
         return _shared->texture(name);
     return _content->substitute(std::string(name), "There is no picture");

@@ -18,8 +18,8 @@ namespace stage
 class Sound;
 class ParticleStyle;
 
-// The pictures, documents, sounds and fonts of one or more asset folders, loaded in the background and asked
-// for by name. What its functions return stays valid after this object has gone.
+// The pictures, documents, sounds and text files of one or more asset folders, loaded in the background and
+// found by name. What the functions return stays valid after this object is destroyed.
 class Assets : public Shared
 {
 public:

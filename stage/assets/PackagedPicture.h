@@ -8,7 +8,7 @@
 namespace stage
 {
 
-// Reads a picture that comes with the app; nothing when it is missing or damaged.
+// Reads a picture that comes with the app. Returns nothing when it is missing or damaged.
 std::optional<Pixels> readPackagedPicture(const std::filesystem::path& file);
 
 } // namespace stage

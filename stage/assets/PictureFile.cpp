@@ -11,7 +11,7 @@ namespace
 {
 
 constexpr bool IS_LITTLE_ENDIAN = std::endian::native == std::endian::little;
-constexpr auto ARGB = IS_LITTLE_ENDIAN ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
+constexpr auto ARGB_FORMAT = IS_LITTLE_ENDIAN ? PNG_FORMAT_BGRA : PNG_FORMAT_ARGB;
 
 std::optional<Pixels> readWebp(std::string_view content)
 {
@@ -36,7 +36,7 @@ std::optional<Pixels> readPng(std::string_view content)
     png_image image{.version = PNG_IMAGE_VERSION};
     if (!png_image_begin_read_from_memory(&image, content.data(), content.size()))
         return {};
-    image.format = ARGB;
+    image.format = ARGB_FORMAT;
     Pixels pixels(static_cast<int>(image.width), static_cast<int>(image.height));
     if (!png_image_finish_read(&image, nullptr, pixels.data().data(), 0, nullptr))
         return {};
@@ -56,7 +56,7 @@ bool writePng(const std::filesystem::path& path, const Pixels& pixels)
     image.version = PNG_IMAGE_VERSION;
     image.width = pixels.width();
     image.height = pixels.height();
-    image.format = ARGB;
+    image.format = ARGB_FORMAT;
     return png_image_write_to_file(&image, path.c_str(), 0, pixels.data().data(), 0, nullptr);
 }
 

@@ -9,7 +9,7 @@
 namespace stage
 {
 
-// Decodes the content of a WebP or PNG file; nothing when it is damaged.
+// Decodes the content of a WebP or PNG file. Returns nothing when it is damaged.
 std::optional<Pixels> readPicture(std::string_view content);
 // Returns false when the file can't be written.
 bool writePng(const std::filesystem::path& path, const Pixels& pixels);

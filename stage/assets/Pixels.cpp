@@ -32,13 +32,13 @@ void Pixels::fillPolygon(const std::vector<Point>& points, std::uint32_t argb)
     std::vector<float> crossings;
     for (int y = 0; y < _height; ++y)
     {
-        const float middle = y + 0.5f;
+        const float middleY = y + 0.5f;
         crossings.clear();
         for (std::size_t i = 0; i < points.size(); ++i)
         {
             const Point a = points[i], b = points[(i + 1) % points.size()];
-            if ((a.y <= middle) != (b.y <= middle))
-                crossings.push_back(a.x + (middle - a.y) / (b.y - a.y) * (b.x - a.x));
+            if ((a.y <= middleY) != (b.y <= middleY))
+                crossings.push_back(a.x + (middleY - a.y) / (b.y - a.y) * (b.x - a.x));
         }
         std::sort(crossings.begin(), crossings.end());
 

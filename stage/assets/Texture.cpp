@@ -26,19 +26,21 @@ Ref<Texture> Texture::fromPixels(Pixels pixels, float density)
 }
 
 Texture::Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
-                 Rect solid)
+                 Rect opaqueArea)
     : _name(std::move(name)), _page(std::move(page)), _pixelsInPage(pixelsInPage), _size(size),
       _repeatsEdge(repeatsEdge)
 {
     updateDrawn(!repeatsEdge);
     // Filtering blends each pixel of the screen from texels up to this far away.
-    constexpr float REACH = 1.5f;
-    const Rect inner{solid.x + REACH, solid.y + REACH, solid.width - 2 * REACH, solid.height - 2 * REACH};
-    const bool isWhole = !solid.isEmpty() && solid == Rect{0, 0, pixelsInPage.width, pixelsInPage.height};
-    if (repeatsEdge && isWhole)
-        _solid = {0, 0, size.width, size.height};
+    constexpr float FILTER_REACH = 1.5f;
+    const Rect inner{opaqueArea.x + FILTER_REACH, opaqueArea.y + FILTER_REACH,
+                     opaqueArea.width - 2 * FILTER_REACH, opaqueArea.height - 2 * FILTER_REACH};
+    const bool isWhollySolid =
+        !opaqueArea.isEmpty() && opaqueArea == Rect{0, 0, pixelsInPage.width, pixelsInPage.height};
+    if (repeatsEdge && isWhollySolid)
+        _opaqueArea = {0, 0, size.width, size.height};
     else if (!inner.isEmpty())
-        _solid =
+        _opaqueArea =
             Matrix{size.width / pixelsInPage.width, 0, 0, size.height / pixelsInPage.height}.apply(inner);
 }
 
@@ -57,13 +59,14 @@ Ref<Texture> Texture::part(Rect region) const
 
 void Texture::updateDrawn(bool hasTransparentEdge)
 {
-    const float texel = hasTransparentEdge ? 1 : 0;
-    const float texelWidth = texel * _size.width / _pixelsInPage.width,
-                texelHeight = texel * _size.height / _pixelsInPage.height;
-    const float perX = 1.f / _page->width(), perY = 1.f / _page->height();
-    _drawn = {{(_pixelsInPage.x - texel) * perX, (_pixelsInPage.y - texel) * perY,
-               (_pixelsInPage.width + 2 * texel) * perX, (_pixelsInPage.height + 2 * texel) * perY},
-              {-texelWidth, -texelHeight, _size.width + 2 * texelWidth, _size.height + 2 * texelHeight}};
+    const float edgeTexels = hasTransparentEdge ? 1 : 0;
+    const float edgeWidth = edgeTexels * _size.width / _pixelsInPage.width,
+                edgeHeight = edgeTexels * _size.height / _pixelsInPage.height;
+    const float inverseWidth = 1.f / _page->width(), inverseHeight = 1.f / _page->height();
+    _drawn = {{(_pixelsInPage.x - edgeTexels) * inverseWidth, (_pixelsInPage.y - edgeTexels) * inverseHeight,
+               (_pixelsInPage.width + 2 * edgeTexels) * inverseWidth,
+               (_pixelsInPage.height + 2 * edgeTexels) * inverseHeight},
+              {-edgeWidth, -edgeHeight, _size.width + 2 * edgeWidth, _size.height + 2 * edgeHeight}};
 }
 
 Pixels Texture::pixels() const

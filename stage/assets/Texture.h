@@ -19,9 +19,9 @@ public:
     // `density`: pixels per stage unit.
     static Ref<Texture> fromPixels(Pixels pixels, float density = 1);
 
-    // `solid`: an opaque part, in the picture's pixels.
+    // `opaqueArea`: an opaque part, in the picture's pixels.
     Texture(std::string name, Ref<TexturePage> page, Rect pixelsInPage, Size size, bool repeatsEdge,
-            Rect solid = {});
+            Rect opaqueArea = {});
     ~Texture() override;
 
     const std::string& name() const { return _name; }
@@ -42,8 +42,9 @@ public:
     };
     const Drawn& drawn() const { return _drawn; }
     // An opaque part, in units.
-    const Rect& solid() const { return _solid; }
-    bool isSolid() const { return _solid == Rect{0, 0, _size.width, _size.height}; } // opaque up to its edge
+    const Rect& opaqueArea() const { return _opaqueArea; }
+    // Returns whether the whole picture is opaque, up to its edge.
+    bool isSolid() const { return _opaqueArea == Rect{0, 0, _size.width, _size.height}; }
 
     // Returns a part of this picture; `region` is in the picture's units.
     Ref<Texture> part(Rect region) const;
@@ -57,7 +58,7 @@ protected:
     Size _size;
     bool _repeatsEdge;
     Drawn _drawn;
-    Rect _solid;
+    Rect _opaqueArea;
 
     void updateDrawn(bool hasTransparentEdge);
 };

@@ -3,8 +3,8 @@
 namespace stage
 {
 
-TexturePage::TexturePage(int width, int height, Point white, std::function<Pixels()> source)
-    : _width(width), _height(height), _white(white), _source(std::move(source))
+TexturePage::TexturePage(int width, int height, Point whiteTexel, std::function<Pixels()> source)
+    : _width(width), _height(height), _whiteTexel(whiteTexel), _source(std::move(source))
 {
 }
 

@@ -15,22 +15,22 @@ namespace stage
 class Graphics;
 struct GraphicsTexture;
 
-// A GPU texture. `source` returns the pixels that fill it, and is called again when somebody asks for them or
-// the graphics memory is lost.
+// A GPU texture. `source` returns its pixels, and is called again whenever they are needed, as after a loss
+// of the graphics memory.
 class TexturePage : public Shared
 {
 public:
-    // `white`: the middle of a few white texels, with which shapes are drawn in the same batch as pictures.
-    TexturePage(int width, int height, Point white, std::function<Pixels()> source);
+    // `whiteTexel`: the middle of a few white texels. Shapes are drawn with them, in one batch with pictures.
+    TexturePage(int width, int height, Point whiteTexel, std::function<Pixels()> source);
     ~TexturePage() override;
 
     int width() const { return _width; }
     int height() const { return _height; }
-    Point whiteTexel() const { return _white; }
-    bool hasWhite() const { return _white.x > 0; }
+    Point whiteTexel() const { return _whiteTexel; }
+    bool hasWhiteTexel() const { return _whiteTexel.x > 0; }
     Pixels pixels() const { return _source(); }
     // Takes pixels that were read ahead in the background, for the first upload.
-    void prepare(Pixels pixels) { _prepared = std::move(pixels); }
+    void prepare(Pixels pixels) { _preparedPixels = std::move(pixels); }
     // Counts the changes of the picture, except those by patch().
     std::uint32_t version() const { return _version; }
     // Replaces a part of the page. After this call, `source` must return the new pixels, too.
@@ -56,10 +56,10 @@ private:
 
     int _width;
     int _height;
-    Point _white;
+    Point _whiteTexel;
     std::uint32_t _version = 0;
     std::function<Pixels()> _source;
-    Pixels _prepared;
+    Pixels _preparedPixels;
     std::vector<Patch> _patches; // not yet in the graphics memory
     bool _isPatched = false;     // if so, the next upload of the whole page makes no mip levels
     std::shared_ptr<GraphicsTexture> _texture;

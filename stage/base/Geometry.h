@@ -58,7 +58,7 @@ struct Rect
         const float w = std::min(right(), other.right()) - l, h = std::min(bottom(), other.bottom()) - t;
         return w > 0 && h > 0 ? Rect{l, t, w, h} : Rect{};
     }
-    // The smallest rectangle around both; a rectangle without width and height is ignored.
+    // The smallest rectangle around this one and `other`; one without width and height is ignored.
     Rect united(const Rect& other) const
     {
         if (width <= 0 && height <= 0)
@@ -95,7 +95,7 @@ struct Matrix
                 a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
 
-    // The square root of how much the matrix enlarges an area.
+    // The factor by which the matrix scales lengths: the geometric mean of those for width and height.
     float scale() const { return std::sqrt(std::abs(a * d - b * c)); }
 
     // A matrix that flattens everything (scale 0) has no inverse, so a display object flattened by it can't
@@ -103,18 +103,25 @@ struct Matrix
     bool isInvertible() const { return std::abs(a * d - b * c) > 1e-12f; }
     Matrix inverse() const
     {
-        const float det = a * d - b * c;
-        return {d / det, -b / det, -c / det, a / det, (c * ty - d * tx) / det, (b * tx - a * ty) / det};
+        const float determinant = a * d - b * c;
+        return {d / determinant,
+                -b / determinant,
+                -c / determinant,
+                a / determinant,
+                (c * ty - d * tx) / determinant,
+                (b * tx - a * ty) / determinant};
     }
 
     // The box around a rectangle's transformed corners.
     Rect apply(const Rect& r) const
     {
         const Point corner = apply(Point{r.x, r.y});
-        const float wideX = a * r.width, highX = c * r.height, wideY = b * r.width, highY = d * r.height;
-        return {corner.x + std::min(wideX, 0.f) + std::min(highX, 0.f),
-                corner.y + std::min(wideY, 0.f) + std::min(highY, 0.f), std::abs(wideX) + std::abs(highX),
-                std::abs(wideY) + std::abs(highY)};
+        const float widthAlongX = a * r.width, heightAlongX = c * r.height, widthAlongY = b * r.width,
+                    heightAlongY = d * r.height;
+        return {corner.x + std::min(widthAlongX, 0.f) + std::min(heightAlongX, 0.f),
+                corner.y + std::min(widthAlongY, 0.f) + std::min(heightAlongY, 0.f),
+                std::abs(widthAlongX) + std::abs(heightAlongX),
+                std::abs(widthAlongY) + std::abs(heightAlongY)};
     }
 };
 

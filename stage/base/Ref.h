@@ -55,7 +55,7 @@ public:
     template <class U> bool operator==(const Ref<U>& other) const { return _object == other.get(); }
     bool operator==(const T* other) const { return _object == other; }
 
-    // Takes over the reference that an object is created with.
+    // Takes over a new object's first reference, which is counted already.
     static Ref adopt(T* object)
     {
         Ref ref;

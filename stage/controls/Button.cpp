@@ -14,9 +14,9 @@ namespace
 {
 
 constexpr float PRESSED_SCALE = 0.95f;             // of a face that isn't a Key; a Key sinks
-constexpr float SPRING = 16;                       // how fast a released button rises
+constexpr float RISE_RATE = 16;                    // per second: how fast a released button rises
 constexpr double RISE_TIME = 0.25;                 // seconds until the button has risen
-constexpr float FINGER_SLOP = 16;                  // units that a finger may roll over the edge
+constexpr float FINGER_SLOP = 16;                  // units beyond the button that still count as on it
 constexpr float MIN_PADDING = 8, MAX_PADDING = 18; // at both sides of a caption
 
 Ref<Node> makeFace(float width, float height, Color color, float alpha)
@@ -69,38 +69,38 @@ void Button::setPressed(bool isPressed)
     if (isPressed)
         sink(1);
     else
-        steps().animate(RISE_TIME, [](float) {}); // lets anyArrivesWithin() know that the button rises
+        steps().animate(RISE_TIME, [](float) {}); // does nothing, but makes anyArrivesWithin() count the rise
 }
 
 void Button::rise(double elapsed)
 {
-    if (_isPressed || _depth == 0)
+    if (_isPressed || _sinkDepth == 0)
         return;
-    const float remaining = _depth * std::exp(-SPRING * static_cast<float>(elapsed));
-    sink(remaining < 0.02f ? 0 : remaining);
+    const float remainingDepth = _sinkDepth * std::exp(-RISE_RATE * static_cast<float>(elapsed));
+    sink(remainingDepth < 0.02f ? 0 : remainingDepth);
 }
 
 void Button::sink(float depth)
 {
-    _depth = depth;
+    _sinkDepth = depth;
     // Keeps a pivot or scale that was set from outside since the last call.
-    if (pivot() != _sunk.pivot)
-        _resting.pivot = pivot();
-    if (const Point scale{scaleX(), scaleY()}; scale != _sunk.scale)
-        _resting.scale = scale;
+    if (pivot() != _sunkPose.pivot)
+        _restingPose.pivot = pivot();
+    if (const Point scale{scaleX(), scaleY()}; scale != _sunkPose.scale)
+        _restingPose.scale = scale;
 
-    _sunk = _resting;
+    _sunkPose = _restingPose;
     if (auto* key = dynamic_cast<Key*>(_face.get()))
-        _sunk.pivot.y -= key->sink(depth);
+        _sunkPose.pivot.y -= key->sink(depth);
     else if (depth > 0)
     {
         // The button shrinks about the middle of its face, wherever its pivot is.
         const float factor = 1 - (1 - PRESSED_SCALE) * depth;
         const Point middle = _face->bounds().center();
-        _sunk = {middle + (_resting.pivot - middle) * (1 / factor), _resting.scale * factor};
+        _sunkPose = {middle + (_restingPose.pivot - middle) * (1 / factor), _restingPose.scale * factor};
     }
-    setPivot(_sunk.pivot.x, _sunk.pivot.y);
-    setScale(_sunk.scale.x, _sunk.scale.y);
+    setPivot(_sunkPose.pivot.x, _sunkPose.pivot.y);
+    setScale(_sunkPose.scale.x, _sunkPose.scale.y);
 }
 
 void Button::setCaption(std::string caption, TextStyle style)
@@ -118,7 +118,7 @@ void Button::setCaption(std::string caption, TextStyle style)
 
 void Button::setIcon(Ref<Texture> icon, IconStyle style)
 {
-    constexpr float DISC_RADIUS = 0.3f; // of the height of contentArea()
+    constexpr float DISC_RADIUS = 0.3f; // as a part of contentArea()'s height
     if (_icon)
         _icon->removeFromParent();
     _icon = make<Node>();
@@ -140,24 +140,24 @@ Rect Button::contentArea() const
 
 void Button::arrange()
 {
-    const Rect room = contentArea();
-    const float iconWidth = _caption ? room.height : room.width;
+    const Rect area = contentArea();
+    const float iconAreaWidth = _caption ? area.height : area.width;
     if (_icon)
-        _icon->setPosition(room.x + iconWidth / 2, room.center().y);
+        _icon->setPosition(area.x + iconAreaWidth / 2, area.center().y);
     if (!_caption)
         return;
-    const auto placeCaption = [this, &room](float from, float to)
+    const auto placeCaption = [this, &area](float from, float to)
     {
-        _caption->setPosition(room.x + from, room.y);
-        _caption->setSize(to - from, room.height);
+        _caption->setPosition(area.x + from, area.y);
+        _caption->setSize(to - from, area.height);
     };
-    const float padding = std::clamp(room.width / 12, MIN_PADDING, MAX_PADDING);
-    const float right = room.width - padding;
-    placeCaption(_icon ? iconWidth : padding, right);
+    const float padding = std::clamp(area.width / 12, MIN_PADDING, MAX_PADDING);
+    const float right = area.width - padding;
+    placeCaption(_icon ? iconAreaWidth : padding, right);
     if (!_icon)
         return;
     // The caption goes as near to the middle as the icon lets it.
-    const float middle = std::max(room.width / 2, iconWidth + _caption->textBounds().width / 2);
+    const float middle = std::max(area.width / 2, iconAreaWidth + _caption->textBounds().width / 2);
     placeCaption(2 * middle - right, right);
 }
 
@@ -178,7 +178,7 @@ void Button::trigger()
 {
     if (!_isEnabled)
         return;
-    const Ref<Button> kept(this); // a listener may throw the button away
+    const Ref<Button> keptAlive(this); // a listener may throw the button away
     for (const auto& listener : std::vector(_listeners))
         listener();
     raise("triggered");

@@ -28,7 +28,7 @@ class Button : public Node
 public:
     explicit Button(Ref<Node> face);
     explicit Button(Ref<Texture> picture);
-    // The face is a Key of that colour, or with an alpha below 1 a flat field, which may be invisible.
+    // The face is a Key. With an alpha below 1, it is a flat rectangle instead, which may be invisible.
     Button(float width, float height, Color color, float alpha = 1);
 
     Node& face() const { return *_face; }
@@ -39,7 +39,7 @@ public:
     void setEnabled(bool isEnabled); // disabled: half transparent
     bool isEnabled() const { return _isEnabled; }
 
-    // The button also raises the event "triggered".
+    // `listener` is called when the button is triggered. After that, the button raises the event "triggered".
     void onTriggered(std::function<void()> listener);
     // Does what a tap on the button would do.
     void trigger();
@@ -52,7 +52,7 @@ private:
     Rect contentArea() const;
     void arrange();
     void rise(double elapsed);
-    void sink(float depth); // from 0, at rest, to 1, pressed
+    void sink(float depth); // 0: at rest, 1: pressed
 
     Ref<Node> _face;
     Ref<Text> _caption;
@@ -60,14 +60,14 @@ private:
     std::vector<std::function<void()>> _listeners;
     bool _isEnabled = true;
     bool _isPressed = false;
-    float _depth = 0;
+    float _sinkDepth = 0;
     bool _hasFrameListener = false;
     struct Pose
     {
         Point pivot;
         Point scale = {1, 1};
     };
-    Pose _resting, _sunk; // at rest, and as sink() last set it
+    Pose _restingPose, _sunkPose; // sink() computes `_sunkPose` from `_restingPose`
 };
 
 } // namespace stage

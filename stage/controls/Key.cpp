@@ -12,8 +12,8 @@ namespace stage
 namespace
 {
 
-// The outline of the side that shows below a plate. It doesn't reach under the plate, where it would shine
-// through a disabled key.
+// The outline of the edge that shows below a plate's upper side. It doesn't go on under the upper side, since
+// a disabled key is half transparent.
 std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
 {
     constexpr int STEP_COUNT = 8; // per corner
@@ -22,9 +22,9 @@ std::vector<Point> lowerEdge(const Rect& plate, float thickness, float radius)
     {
         const bool isLeft = i > STEP_COUNT;
         const float angle = PI / 2 * static_cast<float>(i - isLeft) / STEP_COUNT;
-        const Point corner = {isLeft ? plate.left() + radius : plate.right() - radius,
-                              plate.bottom() - radius};
-        arc.push_back(corner + Point{std::cos(angle), std::sin(angle)} * radius);
+        const Point arcCenter = {isLeft ? plate.left() + radius : plate.right() - radius,
+                                 plate.bottom() - radius};
+        arc.push_back(arcCenter + Point{std::cos(angle), std::sin(angle)} * radius);
     }
     std::vector<Point> edge = arc;
     for (auto point = arc.rbegin(); point != arc.rend(); ++point)
@@ -58,10 +58,10 @@ Rect Key::upperSide() const
 
 float Key::sink(float depth)
 {
-    constexpr float TRAVEL = 0.75f; // of the edge's height
-    _sunk = depth * TRAVEL * (_size.height - upperSide().height);
+    constexpr float SUNK_PART = 0.75f; // of the edge's height, when the key is fully pressed
+    _sunkDepth = depth * SUNK_PART * (_size.height - upperSide().height);
     redraw();
-    return _sunk;
+    return _sunkDepth;
 }
 
 void Key::redraw()
@@ -72,8 +72,8 @@ void Key::redraw()
     const Rect face = {2.5f, 2.5f, plate.width - 5, plate.height - 5};
 
     clear();
-    drawShadow(*this, {0, 0, _size.width, _size.height - _sunk}, radius);
-    polygon(lowerEdge(plate, _size.height - plate.height - _sunk, radius),
+    drawShadow(*this, {0, 0, _size.width, _size.height - _sunkDepth}, radius);
+    polygon(lowerEdge(plate, _size.height - plate.height - _sunkDepth, radius),
             {.color = mixed(_color, SHADE, 0.42f)});
     // The rim catches the light, most of all along the upper edge.
     rect(plate, {.color = mixed(_color, WHITE, 0.6f), .toColor = mixed(_color, WHITE, 0.06f)},

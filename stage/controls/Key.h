@@ -5,8 +5,8 @@
 namespace stage
 {
 
-// The usual face of a button: a thick plate, lit from above. Its shadow on the ground reaches beyond its
-// bounds.
+// The usual face of a button: a thick plate, lit from above. The shadow on the ground reaches beyond
+// bounds().
 class Key : public Shape
 {
 public:
@@ -16,8 +16,8 @@ public:
     void setColor(Color color);
     // The upper side, where captions and icons go; the rest of the height is the plate's edge.
     Rect upperSide() const;
-    // Pushes the plate into the ground, from 0 (not at all) to 1. Returns how far its upper side goes down;
-    // the owner has to move the key by that.
+    // Draws the plate pushed into the ground; `depth` is 0 at rest and 1 when pressed. Returns how many units
+    // the caller has to move the key down, so that its lower end stays in place.
     float sink(float depth);
 
 protected:
@@ -29,7 +29,7 @@ private:
 
     Size _size;
     Color _color;
-    float _sunk = 0; // units that the plate has been pushed in
+    float _sunkDepth = 0; // units that the plate has been pushed in
 };
 
 } // namespace stage

@@ -6,13 +6,13 @@
 namespace stage::look
 {
 
-Color mixed(Color from, Color to, float part)
+Color mixed(Color from, Color to, float fraction)
 {
     Color result = 0;
     for (int shift = 0; shift < 24; shift += 8)
     {
         const auto a = static_cast<float>(from >> shift & 0xFF), b = static_cast<float>(to >> shift & 0xFF);
-        result |= static_cast<Color>(std::lround(a + (b - a) * part)) << shift;
+        result |= static_cast<Color>(std::lround(a + (b - a) * fraction)) << shift;
     }
     return result;
 }

@@ -10,8 +10,8 @@ constexpr Color MAIN_KEY_COLOR = 0xF1693C;
 constexpr Color SECOND_KEY_COLOR = 0x9E005D;
 constexpr Color INK_COLOR = 0x333333;
 
-// Mixes two colours; `part` is the share of the second.
-Color mixed(Color from, Color to, float part);
+// Mixes two colours; `fraction` is the share of the second.
+Color mixed(Color from, Color to, float fraction);
 
 // Draws the shadow of a sheet or key on the ground.
 void drawShadow(Shape& shape, Rect area, float radius);

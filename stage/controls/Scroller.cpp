@@ -12,18 +12,18 @@ namespace stage
 namespace
 {
 
-constexpr float DRAG_SLOP = 12;  // units; a finger that only presses moves by less
-constexpr float PULL = 0.4f;     // part of a drag that the list follows beyond its end
-constexpr float FRICTION = 2.2f; // of a glide, per second
-constexpr float SPRING = 14;     // how fast the list comes back from beyond its end
-constexpr float MIN_SPEED = 12;  // units a second; what is slower counts as still
+constexpr float DRAG_SLOP = 12;           // units; a finger that only presses moves by less
+constexpr float OVERSCROLL_FACTOR = 0.4f; // beyond its end, the list moves by this part of a drag
+constexpr float FRICTION = 2.2f;          // per second: how fast a glide slows down
+constexpr float SPRING_RATE = 14;         // per second: how fast the list comes back from beyond its end
+constexpr float MIN_SPEED = 12;           // units a second; a slower list counts as still
 constexpr float MAX_SPEED = 6000;
 constexpr double TRAIL_TIME = 0.1; // seconds at the end of a drag that give the glide its speed
-constexpr float SHADOW_REACH = 60; // items this far outside are still drawn: their shadows reach in
+constexpr float SHADOW_REACH = 60; // units; items this far outside are drawn, since their shadows reach in
 constexpr float FADE_HEIGHT = 36;
 
 constexpr float BAR_WIDTH = 6;
-constexpr float BAR_FADING = 5; // alpha lost per second
+constexpr float BAR_FADE_RATE = 5; // alpha lost per second
 
 } // namespace
 
@@ -115,10 +115,10 @@ void Scroller::arrange(double seconds)
         _bar->rect({0, 0, BAR_WIDTH, std::max(40.f, _size.height * _size.height / _contentHeight)},
                    {.color = SHADE, .alpha = 0.5f}, Radii::all(BAR_WIDTH / 2));
     if (seconds > 0 && _scrollY > maxScrollY() && _state != State::DRAGGED)
-        _state = State::GLIDING; // back to the list's new end
+        _state = State::GLIDING; // glides back to the list's new end
     else if (seconds == 0)
         _scrollY = std::clamp(_scrollY, 0.f, maxScrollY());
-    showAt(_scrollY);
+    setScrollY(_scrollY);
 }
 
 // --- Scrolling
@@ -136,37 +136,37 @@ void Scroller::scrollTo(float y, double seconds)
     if (seconds <= 0)
     {
         _state = State::RESTING;
-        showAt(to);
+        setScrollY(to);
         return;
     }
     _state = State::ANIMATED;
-    _goal = to;
+    _targetScrollY = to;
     _animation = steps().animate(
-        seconds, [this, from, to](float progress) { showAt(from + (to - from) * progress); }, Ease::QUAD_OUT,
-        [this] { _state = State::RESTING; });
+        seconds, [this, from, to](float progress) { setScrollY(from + (to - from) * progress); },
+        Ease::QUAD_OUT, [this] { _state = State::RESTING; });
 }
 
 void Scroller::scrollBy(float distance)
 {
     constexpr double SCROLL_TIME = 0.2;
     if (_state != State::TOUCHED && _state != State::DRAGGED)
-        scrollTo((_state == State::ANIMATED ? _goal : _scrollY) + distance, SCROLL_TIME);
+        scrollTo((_state == State::ANIMATED ? _targetScrollY : _scrollY) + distance, SCROLL_TIME);
 }
 
 void Scroller::onFinger(const Touch& touch)
 {
     if (touch.began())
-        begin();
+        beginTouch();
     else if (_state == State::TOUCHED || _state == State::DRAGGED)
     {
         if (touch.moved())
             drag(touch.previousIn(*this).y - touch.in(*this).y);
         else
-            letGo();
+            endTouch();
     }
 }
 
-void Scroller::begin()
+void Scroller::beginTouch()
 {
     const bool wasMoving =
         _state == State::ANIMATED || (_state == State::GLIDING && std::abs(_speed) > MIN_SPEED);
@@ -198,10 +198,10 @@ void Scroller::drag(float dy)
     _trail.push_back({Stage::get().now(), _draggedScrollY});
 }
 
-void Scroller::letGo()
+void Scroller::endTouch()
 {
     const double now = Stage::get().now();
-    std::erase_if(_trail, [now](const Mark& mark) { return mark.time < now - TRAIL_TIME; });
+    std::erase_if(_trail, [now](const TrailPoint& point) { return point.time < now - TRAIL_TIME; });
     if (_state == State::DRAGGED && !_trail.empty())
         _speed = std::clamp((_draggedScrollY - _trail.front().y)
                                 / static_cast<float>(std::max(now - _trail.front().time, TRAIL_TIME / 4)),
@@ -211,26 +211,27 @@ void Scroller::letGo()
 
 void Scroller::advance(double elapsed)
 {
-    const auto time = static_cast<float>(elapsed);
-    const float end = std::clamp(_scrollY, 0.f, maxScrollY());
+    const auto seconds = static_cast<float>(elapsed);
+    const float limitedY = std::clamp(_scrollY, 0.f, maxScrollY());
     if (_state == State::DRAGGED)
     {
-        const float within = std::clamp(_draggedScrollY, 0.f, maxScrollY());
-        showAt(within + (_draggedScrollY - within) * PULL);
+        const float limitedDragY = std::clamp(_draggedScrollY, 0.f, maxScrollY());
+        setScrollY(limitedDragY + (_draggedScrollY - limitedDragY) * OVERSCROLL_FACTOR);
     }
     else if (_state == State::GLIDING)
     {
-        const bool isBeyond = end != _scrollY;
-        _speed *= std::exp(-(isBeyond ? SPRING * 2 : FRICTION) * time);
-        const float y = end + (_scrollY - end) * std::exp(-SPRING * time) + _speed * time;
-        if (std::abs(_speed) < MIN_SPEED && std::abs(y - end) < 0.5f)
+        const bool isBeyondEnd = limitedY != _scrollY;
+        _speed *= std::exp(-(isBeyondEnd ? SPRING_RATE * 2 : FRICTION) * seconds);
+        const float y =
+            limitedY + (_scrollY - limitedY) * std::exp(-SPRING_RATE * seconds) + _speed * seconds;
+        if (std::abs(_speed) < MIN_SPEED && std::abs(y - limitedY) < 0.5f)
             _state = State::RESTING;
-        showAt(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
+        setScrollY(_state == State::RESTING ? std::clamp(y, 0.f, maxScrollY()) : y);
     }
-    fadeBar(time);
+    fadeBar(seconds);
 }
 
-void Scroller::showAt(float y)
+void Scroller::setScrollY(float y)
 {
     _scrollY = y;
     _content->setY(-y);
@@ -240,16 +241,16 @@ void Scroller::showAt(float y)
             std::clamp(maxScrollY() - y, 0.f, FADE_HEIGHT));
     if (maxScrollY() > 0)
     {
-        const float room = _size.height - _bar->height() - 2 * BAR_WIDTH;
+        const float barRoom = _size.height - _bar->height() - 2 * BAR_WIDTH;
         _bar->setPosition(_size.width - 2 * BAR_WIDTH,
-                          BAR_WIDTH + room * std::clamp(y / maxScrollY(), 0.f, 1.f));
+                          BAR_WIDTH + barRoom * std::clamp(y / maxScrollY(), 0.f, 1.f));
     }
 }
 
-void Scroller::fadeBar(float time)
+void Scroller::fadeBar(float seconds)
 {
     const bool isMoving = _state != State::RESTING && _state != State::TOUCHED;
-    _bar->setAlpha(std::clamp(_bar->alpha() + (isMoving ? 2 : -1) * BAR_FADING * time, 0.f, 1.f));
+    _bar->setAlpha(std::clamp(_bar->alpha() + (isMoving ? 2 : -1) * BAR_FADE_RATE * seconds, 0.f, 1.f));
 }
 
 } // namespace stage

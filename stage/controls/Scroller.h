@@ -14,20 +14,21 @@ struct ScrollerLayout
     int columns = 1;
     float gapX = 0, gapY = 0;
     float padding = 0;
-    std::optional<Size> cellSize; // a fixed size for each item, instead of its own
+    std::optional<Size> cellSize; // the same room for each item, whatever its size
     bool isCentered = true;       // centres the columns in the window
 };
 
 // A window on a longer column of items: a list, or tiles in rows. A finger drags the column, which glides on
-// and stops softly; a drag doesn't press what it started on. Where the column goes on outside, it fades out.
-// Items far outside the window are not drawn.
+// and stops softly; a drag doesn't press what it started on. The column fades out at an edge of
+// the window if it goes on beyond that edge. Items far outside the window are not drawn.
 class Scroller : public Node
 {
 public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The other items close up in `CLOSE_UP_TIME` seconds; the scroll position stays if it can.
+    // The other items close the gap in `CLOSE_UP_TIME` seconds. The list scrolls
+    // only if it would otherwise end above the lower edge of the window.
     void removeItem(const Node& item);
     static constexpr double CLOSE_UP_TIME = 0.25;
     void clearItems();
@@ -41,8 +42,8 @@ public:
     void scrollBy(float distance); // smoothly; adds to a scroll that is still under way
     void setSize(float width, float height) override;
 
-    // For lists of game pieces, which two thumbs tap by turns. On other lists that can scroll, a second
-    // finger cancels a tap.
+    // For lists of game pieces that are tapped with two thumbs in turn. On other lists that can scroll, a
+    // second finger cancels a tap.
     void allowTwoThumbs() { _allowsTwoThumbs = true; }
 
 protected:
@@ -52,12 +53,12 @@ protected:
 private:
     void arrange(double seconds);
     void onFinger(const Touch& touch);
-    void begin();
+    void beginTouch();
     void drag(float dy);
-    void letGo();
+    void endTouch();
     void advance(double elapsed);
-    void showAt(float y);
-    void fadeBar(float time);
+    void setScrollY(float y);
+    void fadeBar(float seconds);
 
     Size _size;
     ScrollerLayout _layout;
@@ -79,20 +80,20 @@ private:
         TOUCHED, // the finger hasn't moved far enough for a drag
         DRAGGED,
         GLIDING,
-        ANIMATED // scrolling to `_goal` by `_animation`
+        ANIMATED // scrolling to `_targetScrollY` by `_animation`
     };
     State _state = State::RESTING;
     float _scrollY = 0;
     float _draggedScrollY = 0; // the scroll position that the finger asks for
     float _speed = 0;          // units a second
-    struct Mark
+    struct TrailPoint
     {
         double time;
         float y;
     };
-    std::vector<Mark> _trail; // values of `_draggedScrollY` since the finger came down
+    std::vector<TrailPoint> _trail; // values of `_draggedScrollY` since the finger came down
     Steps::Handle _animation;
-    float _goal = 0; // scroll position where the animation ends
+    float _targetScrollY = 0; // scroll position where the animation ends
 };
 
 } // namespace stage

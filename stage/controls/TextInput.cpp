@@ -33,7 +33,7 @@ void findFields(Node& node, std::vector<TextInput*>& fields)
 } // namespace
 
 TextInput::TextInput(float width, float height, TextInputOptions options)
-    : _size{width, height}, _options(std::move(options)), _sheet(add<Shape>()), _window(add<Node>())
+    : _size{width, height}, _options(std::move(options)), _sheet(add<Shape>()), _line(add<Node>())
 {
     TextStyle& style = _options.style;
     style.width = 0;
@@ -44,10 +44,10 @@ TextInput::TextInput(float width, float height, TextInputOptions options)
     else if (style.color == WHITE)
         style.color = look::INK_COLOR;
 
-    _window->setClip(Rect{0, 0, width - 2 * PADDING, height});
-    _window->setX(PADDING);
-    _shownText = _window->add<Text>("", style);
-    _cursor = _window->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY_COLOR);
+    _line->setClip(Rect{0, 0, width - 2 * PADDING, height});
+    _line->setX(PADDING);
+    _shownText = _line->add<Text>("", style);
+    _cursor = _line->add<Quad>(CURSOR_WIDTH, style.size * 1.2f, look::MAIN_KEY_COLOR);
     _cursor->setY((height - style.size * 1.2f) / 2);
     refresh();
     // Takes the focus on release, so that a drag that starts here brings no keyboard.
@@ -111,7 +111,7 @@ void TextInput::leave()
     refresh();
 }
 
-std::string TextInput::accepted(const std::string& characters, std::size_t otherCount) const
+std::string TextInput::accepted(const std::string& characters, std::size_t fieldLength) const
 {
     std::string result;
     for (std::size_t position = 0; position < characters.size();)
@@ -120,10 +120,10 @@ std::string TextInput::accepted(const std::string& characters, std::size_t other
         const char32_t character = nextCharacter(characters, position);
         const bool isWanted =
             character >= ' ' && character != 0x7F && !(_options.isEmail && character == ' ');
-        if (isWanted && otherCount < static_cast<std::size_t>(_options.maxLength))
+        if (isWanted && fieldLength < static_cast<std::size_t>(_options.maxLength))
         {
             result.append(characters, start, position - start);
-            ++otherCount;
+            ++fieldLength;
         }
     }
     return result;
@@ -132,7 +132,7 @@ std::string TextInput::accepted(const std::string& characters, std::size_t other
 void TextInput::type(const std::string& characters)
 {
     const std::string typed = accepted(characters, countCharacters(_text));
-    change(std::string(_text).insert(_position, typed), _position + typed.size());
+    changeText(std::string(_text).insert(_position, typed), _position + typed.size());
 }
 
 void TextInput::write(const std::string& text, int countAfterCursor)
@@ -146,30 +146,31 @@ void TextInput::write(const std::string& text, int countAfterCursor)
 
 void TextInput::press(TextKey key)
 {
-    const std::size_t before = characterBefore(_text, _position);
-    std::size_t after = _position;
-    if (after < _text.size())
-        nextCharacter(_text, after);
+    const std::size_t previousPosition = characterBefore(_text, _position);
+    std::size_t nextPosition = _position;
+    if (nextPosition < _text.size())
+        nextCharacter(_text, nextPosition);
     switch (key)
     {
     case TextKey::RETURN:
         return pressReturn();
     case TextKey::ERASE:
-        return change(std::string(_text).erase(before, _position - before), before);
+        return changeText(std::string(_text).erase(previousPosition, _position - previousPosition),
+                          previousPosition);
     case TextKey::DELETE:
-        return change(std::string(_text).erase(_position, after - _position), _position);
+        return changeText(std::string(_text).erase(_position, nextPosition - _position), _position);
     case TextKey::LEFT:
-        return moveCursor(before);
+        return moveCursor(previousPosition);
     case TextKey::RIGHT:
-        return moveCursor(after);
+        return moveCursor(nextPosition);
     case TextKey::START:
         return moveCursor(0);
     case TextKey::END:
         return moveCursor(_text.size());
     case TextKey::NEXT_FIELD:
-        return goTo(1);
+        return moveFocus(1);
     case TextKey::PREVIOUS_FIELD:
-        return goTo(-1);
+        return moveFocus(-1);
     }
 }
 
@@ -179,30 +180,30 @@ void TextInput::moveCursor(std::size_t position)
     refresh();
 }
 
-void TextInput::change(std::string text, std::size_t position)
+void TextInput::changeText(std::string text, std::size_t cursorPosition)
 {
     if (text == _text)
         return;
     _text = std::move(text);
-    moveCursor(position);
+    moveCursor(cursorPosition);
 }
 
 void TextInput::pressReturn()
 {
-    const Ref<TextInput> kept(this);
+    const Ref<TextInput> keptAlive(this);
     leave();
     if (const auto listener = _onReturn)
         listener();
 }
 
-void TextInput::goTo(int direction)
+void TextInput::moveFocus(int direction)
 {
     const std::vector<TextInput*> fields = reachableFields();
     const auto self = std::ranges::find(fields, this);
     if (self == fields.end())
         return;
-    const auto count = static_cast<int>(fields.size());
-    fields[(self - fields.begin() + direction + count) % count]->focus();
+    const auto fieldCount = static_cast<int>(fields.size());
+    fields[(self - fields.begin() + direction + fieldCount) % fieldCount]->focus();
 }
 
 void TextInput::refresh()
@@ -214,9 +215,9 @@ void TextInput::refresh()
         _sheet->rectLine({1.5f, 1.5f, _size.width - 3, _size.height - 3},
                          {.thickness = 3, .color = look::MAIN_KEY_COLOR}, Radii::all(11));
 
-    const bool isPrompt = _text.empty() && !_hasFocus;
-    _shownText->setText(isPrompt ? _options.prompt : text());
-    _shownText->setAlpha(isPrompt ? 0.5f : 1);
+    const bool showsPrompt = _text.empty() && !_hasFocus;
+    _shownText->setText(showsPrompt ? _options.prompt : text());
+    _shownText->setAlpha(showsPrompt ? 0.5f : 1);
 
     // While a long line is written, the part with the cursor stays in sight.
     const auto widthOf = [this](const std::string& text)

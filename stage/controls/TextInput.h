@@ -38,8 +38,8 @@ public:
     const std::string& value() const { return _text; } // what has been written
     std::string text() const override;                 // the value, but dots for a password
     void setText(std::string text);
-    // Sets what the player has written, without refused characters. The cursor is placed `countAfterCursor`
-    // characters before the end.
+    // Replaces the text, leaving out characters that the field refuses. The cursor is placed
+    // `countAfterCursor` characters before the end.
     void write(const std::string& text, int countAfterCursor);
     const TextInputOptions& options() const { return _options; }
     bool hasFocus() const { return _hasFocus; }
@@ -55,10 +55,10 @@ private:
     void press(TextKey key) override;
     const Node& field() const override { return *this; }
     void moveCursor(std::size_t position);
-    void change(std::string text, std::size_t position);
+    void changeText(std::string text, std::size_t cursorPosition);
     void pressReturn();
-    void goTo(int direction); // 1: to the next field, -1: to the one before
-    std::string accepted(const std::string& characters, std::size_t otherCount) const;
+    void moveFocus(int direction); // 1: to the next field, -1: to the one before
+    std::string accepted(const std::string& characters, std::size_t fieldLength) const;
     std::string asShown(const std::string& text) const;
     void refresh();
     void drawSheet();
@@ -66,10 +66,10 @@ private:
     Size _size;
     TextInputOptions _options;
     std::string _text;
-    std::size_t _position = 0; // of the cursor in `_text`, in bytes
+    std::size_t _position = 0; // the cursor's, in bytes from the start of `_text`
     bool _hasFocus = false;
     Ref<Shape> _sheet;
-    Ref<Node> _window; // the part of the line that shows
+    Ref<Node> _line; // holds text and cursor; cuts off what is too long for the field
     Ref<Text> _shownText;
     Ref<Quad> _cursor;
     std::function<void()> _onReturn;

@@ -9,7 +9,7 @@ namespace stage
 class FolderLock
 {
 public:
-    // Throws a sentence for the player when another process has locked the folder.
+    // Throws an error with a sentence for the player when another process has locked the folder.
     explicit FolderLock(const std::filesystem::path& folder);
     ~FolderLock();
     FolderLock(const FolderLock&) = delete;

@@ -12,21 +12,21 @@ namespace stage
 namespace
 {
 
-const Json& nothing()
+const Json& nullValue()
 {
-    static const Json VALUE;
-    return VALUE;
+    static const Json NULL_VALUE;
+    return NULL_VALUE;
 }
 
-// Returns a value to write to, in place of one that doesn't exist.
-Json& scrap()
+// Returns a value that can be written to without effect, in place of one that doesn't exist.
+Json& dummyValue()
 {
     thread_local Json value;
     return value = Json{};
 }
 
-// Builds the value while the text is read. Nesting is limited, since values are copied and dropped by
-// recursion.
+// Builds the value while the parser reads the text. Refuses deep nesting, since values are copied and
+// destroyed by recursion.
 class Builder : public nlohmann::json_sax<nlohmann::json>
 {
 public:
@@ -45,7 +45,7 @@ public:
     bool end_array() override { return close(); }
     bool key(string_t& value) override
     {
-        _openLevels.back().key = std::move(value);
+        _openValues.back().key = std::move(value);
         return true;
     }
     bool parse_error(std::size_t, const std::string&, const nlohmann::detail::exception&) override
@@ -55,7 +55,7 @@ public:
 
 private:
     static constexpr std::size_t MAX_DEPTH = 500;
-    struct Level
+    struct OpenValue
     {
         Json value;
         std::string key;
@@ -63,27 +63,27 @@ private:
 
     bool add(Json value)
     {
-        if (_openLevels.empty())
+        if (_openValues.empty())
             result = std::move(value);
-        else if (Level& level = _openLevels.back(); level.value.isList())
-            level.value.push(std::move(value));
+        else if (OpenValue& parent = _openValues.back(); parent.value.isList())
+            parent.value.push(std::move(value));
         else
-            level.value[level.key] = std::move(value);
+            parent.value[parent.key] = std::move(value);
         return true;
     }
     bool open(Json value)
     {
-        _openLevels.push_back({std::move(value), {}});
-        return _openLevels.size() <= MAX_DEPTH;
+        _openValues.push_back({std::move(value), {}});
+        return _openValues.size() <= MAX_DEPTH;
     }
     bool close()
     {
-        Json value = std::move(_openLevels.back().value);
-        _openLevels.pop_back();
+        Json value = std::move(_openValues.back().value);
+        _openValues.pop_back();
         return add(std::move(value));
     }
 
-    std::vector<Level> _openLevels;
+    std::vector<OpenValue> _openValues;
 };
 
 void writeText(std::string& out, std::string_view text)
@@ -229,7 +229,7 @@ std::vector<Json>& Json::items() &
         _value = std::vector<Json>();
     if (auto* items = std::get_if<std::vector<Json>>(&_value))
         return *items;
-    return std::get<std::vector<Json>>((scrap() = list())._value);
+    return std::get<std::vector<Json>>((dummyValue() = list())._value);
 }
 
 std::size_t Json::size() const
@@ -239,13 +239,13 @@ std::size_t Json::size() const
 
 const Json& Json::operator[](int index) const&
 {
-    const auto& all = items();
-    return index >= 0 && static_cast<std::size_t>(index) < all.size() ? all[index] : nothing();
+    const auto& allItems = items();
+    return index >= 0 && static_cast<std::size_t>(index) < allItems.size() ? allItems[index] : nullValue();
 }
 
 Json& Json::operator[](int index) &
 {
-    return isList() && index >= 0 && static_cast<std::size_t>(index) < size() ? items()[index] : scrap();
+    return isList() && index >= 0 && static_cast<std::size_t>(index) < size() ? items()[index] : dummyValue();
 }
 
 void Json::push(Json item)
@@ -275,7 +275,7 @@ const Json& Json::find(std::string_view key) const
 {
     const auto* record = std::get_if<Record>(&_value);
     const Json* const found = record ? record->find(key) : nullptr;
-    return found ? *found : nothing();
+    return found ? *found : nullValue();
 }
 
 Json& Json::at(std::string_view key)
@@ -284,7 +284,7 @@ Json& Json::at(std::string_view key)
         _value = Record();
     auto* record = std::get_if<Record>(&_value);
     if (!record)
-        return scrap();
+        return dummyValue();
     const Json* const found = record->find(key);
     return found ? const_cast<Json&>(*found) : record->add(key);
 }
@@ -307,10 +307,10 @@ const Json* Json::Record::find(std::string_view key) const
 
 Json& Json::Record::add(std::string_view key)
 {
-    constexpr std::size_t MAX_UNINDEXED = 16;
+    constexpr std::size_t MAX_UNINDEXED_MEMBERS = 16;
     Json& value = members.emplace_back(key, Json{}).second;
-    if (members.size() > MAX_UNINDEXED)
-        noteIndices(indices.empty() ? 0 : members.size() - 1);
+    if (members.size() > MAX_UNINDEXED_MEMBERS)
+        updateIndices(indices.empty() ? 0 : members.size() - 1);
     return value;
 }
 
@@ -318,23 +318,23 @@ void Json::Record::erase(std::string_view key)
 {
     std::erase_if(members, [key](const Member& member) { return member.first == key; });
     if (!std::exchange(indices, {}).empty())
-        noteIndices(0);
+        updateIndices(0);
 }
 
-void Json::Record::noteIndices(std::size_t first)
+void Json::Record::updateIndices(std::size_t firstIndex)
 {
-    for (std::size_t i = first; i < members.size(); ++i)
+    for (std::size_t i = firstIndex; i < members.size(); ++i)
         indices[members[i].first] = i;
 }
 
 bool Json::Record::operator==(const Record& other) const
 {
-    const auto isThere = [&other](const Member& member)
+    const auto isInOther = [&other](const Member& member)
     {
-        const Json* const twin = other.find(member.first);
-        return twin && *twin == member.second;
+        const Json* const otherValue = other.find(member.first);
+        return otherValue && *otherValue == member.second;
     };
-    return members.size() == other.members.size() && std::ranges::all_of(members, isThere);
+    return members.size() == other.members.size() && std::ranges::all_of(members, isInOther);
 }
 
 } // namespace stage

@@ -52,7 +52,7 @@ public:
 
     // Nothing when the text is no JSON.
     static std::optional<Json> parse(std::string_view text);
-    // Numbers in their shortest form; `indent` above 0 breaks lines.
+    // Writes numbers in their shortest form. An `indent` above 0 puts each item and member on its own line.
     std::string dump(int indent = 0) const;
 
     Type type() const { return static_cast<Type>(_value.index()); }
@@ -66,16 +66,16 @@ public:
     double number(double otherwise = 0) const;
     int integer(int otherwise = 0) const; // fraction dropped, clamped to the int range
     std::string text(std::string otherwise = {}) const;
-    std::string asText() const { return isText() ? text() : dump(); } // the number 26 as "26"
+    std::string asText() const { return isText() ? text() : dump(); } // returns "26" for the number 26
 
-    // Lists.
+    // The items of a list; values of other types have none.
     const std::vector<Json>& items() const&;
     std::vector<Json>& items() &;
     std::vector<Json> items() && { return std::move(items()); }
-    std::size_t size() const; // of a list or record, else 0
+    std::size_t size() const; // how many items or members there are
     const Json& operator[](int index) const&;
     Json operator[](int index) && { return std::move((*this)[index]); }
-    Json& operator[](int index) &; // what is written beyond the end is lost: push() makes a list longer
+    Json& operator[](int index) &; // ignores what is written past the end; push() appends
     void push(Json item);
 
     // Records keep the order in which their members were added.
@@ -93,11 +93,11 @@ public:
     bool operator==(const Json& other) const; // the order of a record's members doesn't count
 
 private:
-    // Finds a member quickly among thousands: a service's answer may have so many.
+    // Finds members quickly, since a service's answer may have thousands of them.
     struct Record
     {
         std::vector<Member> members;
-        std::unordered_map<std::string, std::size_t> indices; // index by key, once there are many members
+        std::unordered_map<std::string, std::size_t> indices; // by key; empty while there are few members
 
         const Json* find(std::string_view key) const;
         Json& add(std::string_view key);
@@ -105,11 +105,11 @@ private:
         bool operator==(const Record& other) const;
 
     private:
-        void noteIndices(std::size_t first);
+        void updateIndices(std::size_t firstIndex);
     };
 
     const Json& find(std::string_view key) const;
-    Json& at(std::string_view key); // adds a missing member; null becomes a record
+    Json& at(std::string_view key); // adds a missing member; a null value becomes a record
 
     std::variant<std::monostate, bool, double, std::string, std::vector<Json>, Record> _value;
 };

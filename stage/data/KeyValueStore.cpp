@@ -6,7 +6,7 @@ namespace stage
 KeyValueStore::KeyValueStore(Storage storage, std::string fileName, const std::string& requiredKey)
     : _storage(std::move(storage)), _fileName(std::move(fileName))
 {
-    const auto read = [this, &requiredKey](std::string_view text)
+    const auto readValues = [this, &requiredKey](std::string_view text)
     {
         const auto values = Json::parse(text);
         if (!values || !values->has(requiredKey))
@@ -14,7 +14,7 @@ KeyValueStore::KeyValueStore(Storage storage, std::string fileName, const std::s
         _values = *values;
         return true;
     };
-    _storage.load(_fileName, read);
+    _storage.load(_fileName, readValues);
 }
 
 void KeyValueStore::set(const std::string& key, Json value)

@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// Small typed values, kept in one file by name. flush() saves the changes. `requiredKey` names a value that
-// every saved copy has: a copy without it counts as damaged, and the previous copy is read.
+// Keeps small typed values by key in one file. flush() saves the changes. Always set a value for
+// `requiredKey`: a saved copy without one counts as damaged, and the previous copy is read instead.
 class KeyValueStore
 {
 public:

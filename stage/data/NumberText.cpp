@@ -10,9 +10,9 @@ namespace stage
 
 std::string numberText(double value)
 {
-    constexpr double LARGEST_EXACT = 9007199254740992; // 2^53
+    constexpr double LARGEST_EXACT_INTEGER = 9007199254740992; // 2^53
     char text[32];
-    const bool isWhole = std::abs(value) <= LARGEST_EXACT && value == std::trunc(value);
+    const bool isWhole = std::abs(value) <= LARGEST_EXACT_INTEGER && value == std::trunc(value);
     const auto [end, error] = isWhole
         ? std::to_chars(text, text + sizeof text, static_cast<std::int64_t>(value))
         : std::to_chars(text, text + sizeof text, value);

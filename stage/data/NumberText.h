@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// Numbers as text in files: with a decimal point, whatever the device's language.
+// Numbers are read and written with a decimal point, whatever the device's language.
 
 // The shortest text that reads back as the same number; whole numbers up to 2^53 without an exponent.
 std::string numberText(double value);

@@ -36,11 +36,11 @@ fs::path damagedPath(const fs::path& file)
     return withEnding(file, ".damaged");
 }
 
-bool writeAll(int file, std::string_view content)
+bool writeAll(int descriptor, std::string_view content)
 {
     while (!content.empty())
     {
-        const ssize_t written = ::write(file, content.data(), content.size());
+        const ssize_t written = ::write(descriptor, content.data(), content.size());
         if (written < 0 && errno == EINTR)
             continue;
         if (written <= 0)
@@ -53,13 +53,13 @@ bool writeAll(int file, std::string_view content)
 // Returns whether the content has reached the disk.
 bool writeFlushed(const fs::path& path, std::string_view content, mode_t mode)
 {
-    ::unlink(path.c_str()); // may be left from a process that died, with other permissions
-    const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
-    if (file < 0)
+    ::unlink(path.c_str()); // a process that died may have left this file, with other permissions
+    const int descriptor = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+    if (descriptor < 0)
         return false;
-    const bool isWritten = writeAll(file, content) && ::fsync(file) == 0;
+    const bool isWritten = writeAll(descriptor, content) && ::fsync(descriptor) == 0;
     const int reason = errno;
-    ::close(file);
+    ::close(descriptor);
     errno = reason;
     return isWritten;
 }
@@ -71,10 +71,10 @@ bool moveFile(const fs::path& from, const fs::path& to)
 
 void flushFolder(const fs::path& folder)
 {
-    if (const int file = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); file >= 0)
+    if (const int descriptor = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); descriptor >= 0)
     {
-        ::fsync(file);
-        ::close(file);
+        ::fsync(descriptor);
+        ::close(descriptor);
     }
 }
 
@@ -91,9 +91,8 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     const auto write = [&](const fs::path& copy)
     { return writeFlushed(copy, content, readers == Readers::OWNER_ONLY ? 0600 : 0644); };
     const bool hadRoom = write(unfinishedPath(file));
-    // If the process dies before the new copy is in place, `load` finds the previous one. If the move fails,
-    // the new copy is saved all the same. On a full disk, the move frees the older copy's room for a second
-    // try.
+    // Replaces the previous copy by the current one, which load() finds if the process dies before the new
+    // copy is in place. On a full disk, this makes room for a second try to write the new copy.
     moveFile(file, previousPath(file));
     const bool isSaved = (hadRoom || write(unfinishedPath(file))) && moveFile(unfinishedPath(file), file);
     // The first save writes a previous copy, too, to reserve room for the next save.
@@ -104,7 +103,7 @@ bool Storage::save(const std::string& name, std::string_view content, Readers re
     else
     {
         logLine(name + " could not be saved: " + std::strerror(errno) + ".");
-        fs::remove(unfinishedPath(file), ignored); // on a full disk, smaller files may need its room
+        fs::remove(unfinishedPath(file), ignored); // frees room for other files if the disk is full
     }
     return isSaved;
 }
@@ -137,7 +136,7 @@ bool Storage::has(const std::string& name) const
 
 void Storage::remove(const std::string& name) const
 {
-    // The newest copy is removed last: until then, no older one takes its place.
+    // The newest copy is removed last, so that load() never finds an older one instead.
     std::error_code ignored;
     const fs::path file = _folder / name;
     for (const fs::path& copy :

@@ -9,8 +9,8 @@
 namespace stage
 {
 
-// A folder of the app's own files. A save is whole or not at all, whenever the process ends, and the previous
-// copy is kept.
+// A folder of the app's own files. A save writes the whole file or leaves the old one, even if the process
+// dies meanwhile. The previous copy is kept, too.
 class Storage
 {
 public:
@@ -21,11 +21,11 @@ public:
         EVERYONE,
         OWNER_ONLY
     };
-    // Returns false and logs a line when the disk refuses.
+    // Logs a line and returns false when the file can't be saved.
     bool save(const std::string& name, std::string_view content, Readers readers = Readers::EVERYONE) const;
 
-    // The newest copy that `isValid` accepts. A copy it refuses is set aside under another name and logged,
-    // and the previous copy is read. Nothing when no copy is left.
+    // The newest copy that `isValid` accepts. A refused copy is renamed and logged, and the previous
+    // copy is read instead. Nothing when there is no valid copy.
     std::optional<std::string> load(const std::string& name,
                                     const std::function<bool(std::string_view)>& isValid = {}) const;
     bool has(const std::string& name) const;

@@ -8,8 +8,8 @@
 namespace stage
 {
 
-// One file of a storage folder, saved in the background: a disk may take longer than a rendered frame. Of
-// several contents saved during a write, only the newest is written.
+// One file of a storage folder, saved in the background, since a disk may take longer than a rendered frame.
+// When save() is called several times during a write, only the newest content is written afterwards.
 class StoredFile
 {
 public:

@@ -11,10 +11,10 @@ namespace stage
 struct Xml::Document
 {
     pugi::xml_document content;
-    // Removed elements are moved here, since somebody may still hold them.
-    pugi::xml_node removed = content.append_child("removed");
+    // Removed elements are moved here, since Xml objects may still refer to them.
+    pugi::xml_node removedElements = content.append_child("removed");
 
-    bool holdsRoots(pugi::xml_node node) const { return node == content || node == removed; }
+    bool isRootParent(pugi::xml_node node) const { return node == content || node == removedElements; }
 };
 
 namespace
@@ -52,7 +52,7 @@ std::optional<Xml> Xml::parse(std::string_view text)
     const auto root = document->content.document_element();
     if (!result || root.next_sibling())
         return {};
-    document->removed = document->content.append_child("removed");
+    document->removedElements = document->content.append_child("removed");
     return Xml(document, root.internal_object());
 }
 
@@ -138,7 +138,7 @@ void Xml::setText(std::string_view text)
 Xml Xml::parent() const
 {
     const auto parent = nodeOf(_element).parent();
-    if (!parent || _document->holdsRoots(parent))
+    if (!parent || _document->isRootParent(parent))
         return {};
     return {_document, parent.internal_object()};
 }
@@ -166,7 +166,7 @@ std::vector<Xml> Xml::children() const
 
 std::vector<Xml> Xml::children(std::string_view name) const
 {
-    const std::string key(name); // the loop below keeps a pointer to it
+    const std::string key(name); // the loop below keeps a pointer to these characters
     std::vector<Xml> result;
     for (const auto node : nodeOf(_element).children(key.c_str()))
         result.push_back(Xml(_document, node.internal_object()));
@@ -186,7 +186,7 @@ Xml Xml::append(const Xml& original)
 void Xml::remove()
 {
     if (exists())
-        _document->removed.append_move(nodeOf(_element));
+        _document->removedElements.append_move(nodeOf(_element));
 }
 
 void Xml::removeChildren(std::string_view name)

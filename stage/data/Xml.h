@@ -38,10 +38,10 @@ public:
     double number(std::string_view attribute, double otherwise = 0) const;
     int integer(std::string_view attribute, int otherwise = 0) const;
     void set(std::string_view attribute, std::string_view value);
-    void set(std::string_view attribute, double value); // in its shortest form
+    void set(std::string_view attribute, double value); // writes the number in its shortest form
     std::vector<std::pair<std::string, std::string>> attributes() const;
 
-    std::string text() const; // without its children's; white space around the text is cut off
+    std::string text() const; // without the text of children, and without white space around it
     void setText(std::string_view text);
 
     Xml parent() const;

@@ -18,25 +18,26 @@ void darkenSides(Painter& painter, const Graphics::Screen& place)
 {
     constexpr int STEP_COUNT = 8;
     TexturePage& page = painter.plainPage();
-    const float step = Stage::SIDE_MARGIN / Stage::WIDTH * place.width / STEP_COUNT,
+    const float stepWidth = Stage::SIDE_MARGIN / Stage::WIDTH * place.width / STEP_COUNT,
                 height = place.height / 2.f;
-    const auto addShade = [&](int from, float width, float y, const Painter::VertexColors& colors)
+    const auto addShade = [&](int startStep, float width, float y, const Painter::VertexColors& colors)
     {
-        const Rect white{page.whiteTexel().x, page.whiteTexel().y, 0, 0};
-        painter.quad(page, white, {-from * step, y, -width, height}, {}, colors);
-        painter.quad(page, white, {place.width + from * step, y, width, height}, {}, colors);
+        const Rect whiteArea{page.whiteTexel().x, page.whiteTexel().y, 0, 0};
+        painter.drawQuad(page, whiteArea, {-startStep * stepWidth, y, -width, height}, {}, colors);
+        painter.drawQuad(page, whiteArea, {place.width + startStep * stepWidth, y, width, height}, {},
+                         colors);
     };
-    const auto shade = [](int i, float strength)
+    const auto shadeColor = [](int i, float strength)
     { return multipliedColor(BLACK, strength * static_cast<float>(i * i) / (STEP_COUNT * STEP_COUNT)); };
     for (const bool isLower : {false, true})
     {
         const float upperStrength = isLower ? 0.4f : 0.6f, lowerStrength = 1 - upperStrength,
                     y = isLower * height;
         for (int i = 0; i < STEP_COUNT; ++i)
-            addShade(i, step, y,
-                     {shade(i, upperStrength), shade(i + 1, upperStrength), shade(i, lowerStrength),
-                      shade(i + 1, lowerStrength)});
-        addShade(STEP_COUNT, place.width, y, Painter::uniform(vertexColor(BLACK, 1)));
+            addShade(i, stepWidth, y,
+                     {shadeColor(i, upperStrength), shadeColor(i + 1, upperStrength),
+                      shadeColor(i, lowerStrength), shadeColor(i + 1, lowerStrength)});
+        addShade(STEP_COUNT, place.width, y, Painter::sameColors(vertexColor(BLACK, 1)));
     }
 }
 
@@ -72,15 +73,15 @@ float Viewport::density() const
     return _place.width / Stage::WIDTH;
 }
 
-Point Viewport::toUnits(Point onScreen) const
+Point Viewport::toUnits(Point screenPoint) const
 {
-    return {(onScreen.x - _place.x) / density(), (onScreen.y - _topMargin) / density()};
+    return {(screenPoint.x - _place.x) / density(), (screenPoint.y - _topMargin) / density()};
 }
 
-Rect Viewport::toPixels(const Rect& onStage) const
+Rect Viewport::toPixels(const Rect& stageRect) const
 {
-    return {_place.x + onStage.x * density(), _topMargin + onStage.y * density(), onStage.width * density(),
-            onStage.height * density()};
+    return {_place.x + stageRect.x * density(), _topMargin + stageRect.y * density(),
+            stageRect.width * density(), stageRect.height * density()};
 }
 
 void Viewport::draw(Stage& stage)
@@ -91,8 +92,8 @@ void Viewport::draw(Stage& stage)
 
 Pixels Viewport::capture(Stage& stage)
 {
-    Painter unlimitedPainter;
-    show(stage, unlimitedPainter);
+    Painter painter; // makes all new shadows at once
+    show(stage, painter);
     return _graphics->read({0, _place.y, _screenWidth, _place.height});
 }
 

@@ -24,11 +24,11 @@ public:
     int height() const { return _place.height; }
     // Adapts to a screen that has become larger or smaller.
     void fit(Stage& stage, int screenWidth, int screenHeight);
-    Point toUnits(Point onScreen) const;
-    Rect toPixels(const Rect& onStage) const;
+    Point toUnits(Point screenPoint) const;
+    Rect toPixels(const Rect& stageRect) const;
 
     void draw(Stage& stage);
-    // Returns what draw() would show, with all shadows at once instead of a few at a time.
+    // Returns the picture with all its shadows, while draw() adds only a few new shadows per frame.
     Pixels capture(Stage& stage);
     Graphics& graphics() { return *_graphics; }
     // Call it after the GPU has lost all textures and programs.
@@ -42,7 +42,7 @@ private:
     std::unique_ptr<Graphics> _graphics = std::make_unique<Graphics>();
     Size _firstSize; // in pixels
     Graphics::Screen _place;
-    int _topMargin = 0; // pixels above the stage; `_place.y` are those below
+    int _topMargin = 0; // pixels above the stage; `_place.y` counts those below it
     int _screenWidth = 0;
     Painter _painter;
 };

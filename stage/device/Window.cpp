@@ -15,10 +15,10 @@ namespace stage
 namespace
 {
 
-// How long to wait for events while nothing changes.
-constexpr int STILL_WAIT = 1000 / 60; // milliseconds
-constexpr int ASLEEP_WAIT = 500;
-constexpr float WHEEL_STEP = 100; // units
+// How long to wait for events while nothing changes, in milliseconds.
+constexpr int ACTIVE_WAIT = 1000 / 60;
+constexpr int INACTIVE_WAIT = 500;
+constexpr float WHEEL_STEP = 100; // stage units for each notch of the mouse wheel
 
 constexpr std::pair<SDL_Keycode, TextKey> TEXT_KEYS[] = {
     {SDLK_RETURN, TextKey::RETURN}, {SDLK_KP_ENTER, TextKey::RETURN}, {SDLK_BACKSPACE, TextKey::ERASE},
@@ -26,9 +26,9 @@ constexpr std::pair<SDL_Keycode, TextKey> TEXT_KEYS[] = {
     {SDLK_HOME, TextKey::START},    {SDLK_END, TextKey::END},         {SDLK_TAB, TextKey::NEXT_FIELD},
 };
 
-std::string withReason(const std::string& what)
+std::string withReason(const std::string& problem)
 {
-    return what + " (" + SDL_GetError() + ").";
+    return problem + " (" + SDL_GetError() + ").";
 }
 
 double clockSeconds()
@@ -46,13 +46,13 @@ double displayPeriod(SDL_Window* window)
     return 1. / (isKnown ? mode.refresh_rate : 60);
 }
 
-// A 16:9 window, up to 1920 wide, that leaves some of the desktop to see.
+// The size of a 16:9 window, at most 1920 pixels wide, that leaves a part of the desktop visible.
 Size suitableSize()
 {
-    SDL_Rect room;
-    if (SDL_GetDisplayUsableBounds(0, &room) != 0)
+    SDL_Rect desktop;
+    if (SDL_GetDisplayUsableBounds(0, &desktop) != 0)
         return {1280, 720};
-    const int width = std::min({room.w * 9 / 10, room.h * 9 / 10 * 16 / 9, 1920});
+    const int width = std::min({desktop.w * 9 / 10, desktop.h * 9 / 10 * 16 / 9, 1920});
     return {static_cast<float>(width / 16 * 16), static_cast<float>(width / 16 * 9)};
 }
 
@@ -84,7 +84,7 @@ struct Window::Parts
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     std::optional<Viewport> viewport;
-    double lastAdvance = 0; // when elapsed() was last called
+    double lastAdvanceTime = 0; // when elapsed() was last called
     bool isTyping = false;
     bool mustRedraw = false; // the window has lost what it showed
     bool isHidden = false;   // the window is minimized, or the app in the background
@@ -104,7 +104,7 @@ struct Window::Parts
     double elapsed()
     {
         const double now = clockSeconds();
-        return now - std::exchange(lastAdvance, now);
+        return now - std::exchange(lastAdvanceTime, now);
     }
 
     std::pair<int, int> size() const
@@ -114,7 +114,7 @@ struct Window::Parts
         return {width, height};
     }
 
-    // Converts a position of the mouse, whose unit may be larger than a pixel.
+    // Converts a position of the mouse to stage units. SDL may count it in steps larger than a pixel.
     Point toUnits(int x, int y) const
     {
         int width = 1, height = 1;
@@ -132,7 +132,7 @@ struct Window::Parts
 
     void updateKeyboard(const Stage& stage);
     void onWindowEvent(Stage& stage, Uint8 event);
-    bool handleEvents(Stage& stage); // false: the player closes the window
+    bool handleEvents(Stage& stage); // returns false when the player closes the window
 };
 
 Window::Window(Options options) : _parts(std::make_unique<Parts>())
@@ -235,7 +235,7 @@ void Window::run(Stage& stage)
 {
     stage.onOpenPage([](const std::string& url) { SDL_OpenURL(url.c_str()); });
     const double period = displayPeriod(_parts->window);
-    _parts->lastAdvance = clockSeconds();
+    _parts->lastAdvanceTime = clockSeconds();
     while (!stage.hasExited() && _parts->handleEvents(stage))
     {
         stage.advance(_parts->elapsed());
@@ -250,11 +250,11 @@ void Window::run(Stage& stage)
             draw(stage);
             SDL_GL_SwapWindow(_parts->window);
             // Waits for the next refresh of the display, since the swap doesn't always do so.
-            const double spent = clockSeconds() - _parts->lastAdvance;
-            SDL_Delay(static_cast<Uint32>(std::max(period - spent, 0.) * 1000));
+            const double spentSeconds = clockSeconds() - _parts->lastAdvanceTime;
+            SDL_Delay(static_cast<Uint32>(std::max(period - spentSeconds, 0.) * 1000));
         }
         else
-            SDL_WaitEventTimeout(nullptr, stage.isActive() ? STILL_WAIT : ASLEEP_WAIT);
+            SDL_WaitEventTimeout(nullptr, stage.isActive() ? ACTIVE_WAIT : INACTIVE_WAIT);
     }
     SDL_HideWindow(_parts->window); // the app may take a while to end
 }

@@ -13,8 +13,8 @@ namespace stage
 
 class Graphics;
 
-// The device's screen, finger and keyboard: shows a stage and hands it what the player does. An offscreen
-// window draws the same without a display, for tests and pictures.
+// Shows a stage on the device's screen, and passes on to it what the player touches and types. An offscreen
+// window draws the same without a display, for tests and screenshots.
 class Window
 {
 public:
@@ -26,7 +26,7 @@ public:
         bool isOffscreen = false;
     };
 
-    // Throws a sentence for the player when there is no display.
+    // Throws an error with a sentence for the player when no window can be opened.
     explicit Window(Options options);
     ~Window();
 
@@ -36,7 +36,7 @@ public:
     int stageHeight() const;
     float dotsPerInch() const;
     static std::vector<std::string> languages();
-    // Where the device lets an app keep its files; made when missing.
+    // The folder in which the device lets this app keep its files; created when missing.
     static std::filesystem::path homeFolder(const std::string& appName);
     // Shows a message to the player, even when there is no window.
     static void showMessage(const std::string& title, const std::string& sentence);
@@ -47,7 +47,7 @@ public:
     void run(Stage& stage);
     // Renders the stage without showing it.
     void draw(Stage& stage);
-    // Returns what draw() would render, with all shadows at once instead of a few at a time.
+    // Returns the picture with all its shadows, while draw() adds only a few new shadows per frame.
     Pixels capture(Stage& stage);
     Graphics& graphics();
 

@@ -23,7 +23,7 @@ struct Canvas::Content
 namespace
 {
 
-Ref<PaintedPage> pageFor(float width, float height)
+Ref<PaintedPage> makePage(float width, float height)
 {
     const float density = Stage::exists() ? std::max(1.f, Stage::get().density()) : 1;
     return make<PaintedPage>(static_cast<int>(std::ceil(width * density)),
@@ -33,7 +33,7 @@ Ref<PaintedPage> pageFor(float width, float height)
 } // namespace
 
 Canvas::Canvas(float width, float height)
-    : Texture("", pageFor(width, height), {}, {width, height}, true), _content(std::make_unique<Content>())
+    : Texture("", makePage(width, height), {}, {width, height}, true), _content(std::make_unique<Content>())
 {
     _content->page = Ref<PaintedPage>(static_cast<PaintedPage*>(&page()));
     _pixelsInPage = {0, 0, static_cast<float>(page().width()), static_cast<float>(page().height())};
@@ -53,8 +53,8 @@ void Canvas::fill(Rect area, Color color, float alpha)
 {
     Painter painter;
     TexturePage& page = painter.plainPage();
-    painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, area, _content->toPage, color,
-                 alpha);
+    painter.drawQuad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, area, _content->toPage, color,
+                     alpha);
     _content->paint(painter);
 }
 
@@ -68,8 +68,8 @@ void Canvas::draw(Node& object, float x, float y)
 void Canvas::draw(const Ref<Texture>& picture, float x, float y)
 {
     Painter painter;
-    painter.quad(picture->page(), picture->pixelsInPage(), {x, y, picture->width(), picture->height()},
-                 _content->toPage, WHITE, 1);
+    painter.drawQuad(picture->page(), picture->pixelsInPage(), {x, y, picture->width(), picture->height()},
+                     _content->toPage, WHITE, 1);
     _content->paint(painter);
 }
 

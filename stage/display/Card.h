@@ -5,8 +5,8 @@
 namespace stage
 {
 
-// Two sides of one piece: whichever faces the viewer is shown, also while the card, or something it lies on,
-// is turning. Centre both sides on the card's own origin. Turning by PI flips it:
+// An object with two sides. Only the side that faces the viewer shows, also while the card or a parent is
+// turning. Centre both sides on the card's own origin. Turning the card by PI flips it:
 //     card->tween(0.5, {.turn = card->isFlipped() ? 0 : PI});
 class Card : public Node
 {

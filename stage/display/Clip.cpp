@@ -44,16 +44,16 @@ void Clip::advance(double elapsed)
     while (_isPlaying && _time >= 1 / _framesPerSecond)
     {
         _time -= 1 / _framesPerSecond;
-        const bool isEnd = _frame == frameCount() - 1;
-        if (!isEnd)
+        const bool isLastFrame = _frame == frameCount() - 1;
+        if (!isLastFrame)
             ++_frame;
         else if (_isLooping)
             _frame = 0;
         else
             _isPlaying = false;
-        if (isEnd && _onEnd)
+        if (isLastFrame && _onEnd)
         {
-            const auto listener = _onEnd; // a copy, since it may set another listener
+            const auto listener = _onEnd; // a copy, since the listener may replace `_onEnd`
             listener();
         }
     }

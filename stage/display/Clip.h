@@ -13,7 +13,7 @@ namespace stage
 class Clip : public Image
 {
 public:
-    // The frames must not be empty.
+    // `frames` must not be empty.
     explicit Clip(std::vector<Ref<Texture>> frames, float framesPerSecond = 12);
 
     // Switches to another animation, at its first frame.
@@ -26,7 +26,7 @@ public:
     void setFrame(int frame);
     int frameCount() const { return static_cast<int>(_frames.size()); }
     bool isPlaying() const { return _isPlaying; }
-    // Called each time the animation has come to its end.
+    // `listener` is called each time the animation has come to its end.
     void onEnd(std::function<void()> listener) { _onEnd = std::move(listener); }
 
 private:

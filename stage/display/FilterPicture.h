@@ -16,14 +16,14 @@ class FilterPicture
 {
 public:
     using DrawContent = std::function<void(Painter& painter, const Matrix& toPicture)>;
-    // Redraws the picture if needed. `pixelsPerUnit` is its scale on the screen; `blur` is in units.
-    void update(const DrawContent& draw, float pixelsPerUnit, float blur, PaintedPage::Finish finish);
+    // Redraws the picture if needed. `pixelsPerUnit` is the object's scale on the screen; `blur` is in units.
+    void update(const DrawContent& draw, float pixelsPerUnit, float blur, PaintedPage::Effects effects);
 
     bool isEmpty() const { return !_page; }
     PaintedPage& page() const { return *_page; }
     // The area that the picture covers, in the object's units.
     const Rect& area() const { return _area; }
-    Rect pixels() const
+    Rect pixelsInPage() const
     {
         return {0, 0, static_cast<float>(_page->width()), static_cast<float>(_page->height())};
     }

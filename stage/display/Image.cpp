@@ -37,10 +37,10 @@ void Image::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Texture::Drawn& drawn = _texture->drawn();
     const Painter::VertexColors colors = _corners ? cornerColors(_corners->tints, _corners->alphas, alpha)
-                                                  : Painter::uniform(vertexColor(_tint, alpha));
-    painter.texels(_texture->page(), drawn.part, drawn.area, toScreen, colors);
+                                                  : Painter::sameColors(vertexColor(_tint, alpha));
+    painter.drawUvQuad(_texture->page(), drawn.part, drawn.area, toScreen, colors);
     if (Painter::isOpaque(colors))
-        painter.cover(_texture->solid(), toScreen);
+        painter.markOpaque(_texture->opaqueArea(), toScreen);
 }
 
 } // namespace stage

@@ -6,14 +6,14 @@
 namespace stage
 {
 
-// A picture, multiplied by its tint: black gives a clean silhouette.
+// A picture whose colours are multiplied by a tint: black gives a clean silhouette.
 class Image : public Node
 {
 public:
     explicit Image(Ref<Texture> texture);
 
     const Ref<Texture>& texture() const { return _texture; }
-    // Takes the new picture's size; place, pivot and scale stay.
+    // The image gets the new picture's size, but keeps its place, pivot and scale.
     void setTexture(Ref<Texture> texture);
     void setTint(Color tint)
     {

@@ -44,11 +44,11 @@ void Node::insert(Node* child, int index)
         child->setIndex(index);
         return;
     }
-    const Ref<Node> kept(child);
+    const Ref<Node> keptAlive(child);
     const Steps::State stateBefore = child->stateAbove();
     if (child->_parent)
         child->detach();
-    _children.insert(_children.begin() + std::clamp(index, 0, childCount()), kept);
+    _children.insert(_children.begin() + std::clamp(index, 0, childCount()), keptAlive);
     child->_parent = this;
     if (const Steps::State stateNow = child->stateAbove(); stateNow != stateBefore)
         child->updateSteps(stateNow);
@@ -57,14 +57,15 @@ void Node::insert(Node* child, int index)
 
 void Node::changeParent(Node& parent)
 {
-    const Matrix toParent = parent.seenToRoot();
-    if (toParent.isInvertible() && _parent)
+    const Matrix parentToRoot = parent.matrixToRoot();
+    if (parentToRoot.isInvertible() && _parent)
     {
-        const Matrix change = toParent.inverse() * _parent->seenToRoot();
-        const float stretchX = std::hypot(change.a, change.b);
-        const float stretchY = (change.a * change.d - change.b * change.c) / stretchX;
-        setPosition(change.apply(position()));
-        setRotation(std::atan2(change.b, change.a) + (stretchY < 0 ? -_rotation : _rotation));
+        const Matrix oldToNewParent = parentToRoot.inverse() * _parent->matrixToRoot();
+        const float stretchX = std::hypot(oldToNewParent.a, oldToNewParent.b);
+        const float stretchY =
+            (oldToNewParent.a * oldToNewParent.d - oldToNewParent.b * oldToNewParent.c) / stretchX;
+        setPosition(oldToNewParent.apply(position()));
+        setRotation(std::atan2(oldToNewParent.b, oldToNewParent.a) + (stretchY < 0 ? -_rotation : _rotation));
         setScale(_scaleX * stretchX, _scaleY * stretchY);
     }
     parent.add(Ref<Node>(this));
@@ -80,7 +81,7 @@ void Node::removeFromParent()
 {
     if (!_parent)
         return;
-    const Ref<Node> kept(this);
+    const Ref<Node> keptAlive(this);
     detach();
     updateSteps(Steps::State::OFF_STAGE);
     markChanged();
@@ -213,10 +214,10 @@ void Node::setTurn(float radians)
 
 bool Node::showsBack() const
 {
-    float turned = 0;
+    float angle = 0;
     for (const Node* node = this; node; node = node->_parent)
-        turned += node->turn();
-    return std::cos(turned) < 0;
+        angle += node->turn();
+    return std::cos(angle) < 0;
 }
 
 const Node* Node::hiddenSide() const
@@ -226,39 +227,39 @@ const Node* Node::hiddenSide() const
     return showsBack() ? _extras->front : _extras->back;
 }
 
-Matrix Node::flatUnder(const Matrix& parent) const
+Matrix Node::flatMatrixUnder(const Matrix& parentMatrix) const
 {
     const bool isBack = _parent && _parent->_hasEffect && _parent->_extras->back == this;
-    return matrixUnder(isBack ? parent * Matrix{.a = -1} : parent);
+    return matrixUnder(isBack ? parentMatrix * Matrix{.a = -1} : parentMatrix);
 }
 
 Matrix Node::flatMatrixToRoot() const
 {
-    return flatUnder(_parent ? _parent->flatMatrixToRoot() : Matrix{});
+    return flatMatrixUnder(_parent ? _parent->flatMatrixToRoot() : Matrix{});
 }
 
-Matrix Node::seenMatrix() const
+Matrix Node::matrixToParent() const
 {
-    Matrix matrix = flatUnder({});
-    if (const float turned = turn(); turned != 0)
+    Matrix matrix = flatMatrixUnder({});
+    if (const float angle = turn(); angle != 0)
     {
-        const Point hinge = matrix.apply(pivot());
-        const float narrowing = std::cos(turned);
+        const Point pivotInParent = matrix.apply(pivot());
+        const float narrowing = std::cos(angle);
         matrix.a *= narrowing;
         matrix.b *= narrowing;
-        matrix.tx = hinge.x - matrix.a * _pivotX - matrix.c * _pivotY;
-        matrix.ty = hinge.y - matrix.b * _pivotX - matrix.d * _pivotY;
+        matrix.tx = pivotInParent.x - matrix.a * _pivotX - matrix.c * _pivotY;
+        matrix.ty = pivotInParent.y - matrix.b * _pivotX - matrix.d * _pivotY;
     }
     return matrix;
 }
 
 // --- Bounds
 
-Matrix Node::seenToRoot() const
+Matrix Node::matrixToRoot() const
 {
     Matrix matrix;
     for (const Node* node = this; node; node = node->_parent)
-        matrix = node->seenMatrix() * matrix;
+        matrix = node->matrixToParent() * matrix;
     return matrix;
 }
 
@@ -267,10 +268,10 @@ Rect Node::boundsIn(const Node& space) const
     Matrix matrix;
     const Node* node = this;
     for (; node && node != &space; node = node->_parent)
-        matrix = node->seenMatrix() * matrix;
-    if (!node) // `space` is in another branch of the tree
+        matrix = node->matrixToParent() * matrix;
+    if (!node) // this object isn't within `space`
     {
-        const Matrix spaceToRoot = space.seenToRoot();
+        const Matrix spaceToRoot = space.matrixToRoot();
         if (!spaceToRoot.isInvertible())
             return {};
         matrix = spaceToRoot.inverse() * matrix;
@@ -281,15 +282,15 @@ Rect Node::boundsIn(const Node& space) const
 Rect Node::boundsUnder(const Matrix& matrix) const
 {
     if (_hasEffect && _extras->clip)
-        return matrix.apply(contentUnder({}).intersection(*_extras->clip));
-    return contentUnder(matrix);
+        return matrix.apply(contentBoundsUnder({}).intersection(*_extras->clip));
+    return contentBoundsUnder(matrix);
 }
 
-Rect Node::contentUnder(const Matrix& matrix) const
+Rect Node::contentBoundsUnder(const Matrix& matrix) const
 {
     Rect box = matrix.apply(ownBounds());
     for (const Ref<Node>& child : _children)
-        box = box.united(child->boundsUnder(matrix * child->seenMatrix()));
+        box = box.united(child->boundsUnder(matrix * child->matrixToParent()));
     return box;
 }
 
@@ -308,75 +309,75 @@ void Node::setSize(float width, float height)
 
 // --- Perspective
 
-// Maps a screen point down the tree. Drawing applies perspective from the innermost turned node outward; this
-// undoes it from the outermost inward.
-struct Node::Sight
+// A point of the screen, moved to where it would be if no object were turned (see setTurn()). Drawing applies
+// an object's own turn first, then those of its parents, so they are undone from the outermost parent inward.
+struct Node::FlatPoint
 {
-    Matrix toRoot; // as if nothing were turned
-    Point point;   // where the screen point would be if nothing were turned
-    bool isValid = true;
+    Matrix toRoot;       // from the object's own coordinates, as if nothing were turned
+    Point point;         // in the root's coordinates
+    bool isValid = true; // false if the object can't be seen at this point
 
-    Sight into(const Node& node) const
+    FlatPoint into(const Node& node) const
     {
-        Sight sight{node.flatUnder(toRoot), point, isValid};
-        if (const float turned = node.turn(); turned != 0 && isValid)
+        FlatPoint flatPoint{node.flatMatrixUnder(toRoot), point, isValid};
+        if (const float angle = node.turn(); angle != 0 && isValid)
         {
-            const auto flat = Turn(sight.toRoot, node.pivot(), turned).unproject(point);
-            sight.isValid = flat.has_value();
-            sight.point = flat.value_or(point);
+            const auto unprojected = Turn(flatPoint.toRoot, node.pivot(), angle).unproject(point);
+            flatPoint.isValid = unprojected.has_value();
+            flatPoint.point = unprojected.value_or(point);
         }
-        sight.isValid &= sight.toRoot.isInvertible();
-        return sight;
+        flatPoint.isValid &= flatPoint.toRoot.isInvertible();
+        return flatPoint;
     }
     Point ownPoint() const { return toRoot.inverse().apply(point); }
 };
 
-Node::Sight Node::sightOf(Point stagePoint) const
+Node::FlatPoint Node::flatPointOf(Point stagePoint) const
 {
-    return (_parent ? _parent->sightOf(stagePoint) : Sight{{}, stagePoint}).into(*this);
+    return (_parent ? _parent->flatPointOf(stagePoint) : FlatPoint{{}, stagePoint}).into(*this);
 }
 
 Point Node::fromStage(Point stagePoint) const
 {
-    const Sight sight = sightOf(stagePoint);
-    return sight.isValid ? sight.ownPoint() : Point{};
+    const FlatPoint flatPoint = flatPointOf(stagePoint);
+    return flatPoint.isValid ? flatPoint.ownPoint() : Point{};
 }
 
 Point Node::toStage(Point ownPoint) const
 {
     Point point = flatMatrixToRoot().apply(ownPoint);
     for (const Node* node = this; node; node = node->_parent)
-        if (const float turned = node->turn(); turned != 0)
-            point = Turn(node->flatMatrixToRoot(), node->pivot(), turned).project(point);
+        if (const float angle = node->turn(); angle != 0)
+            point = Turn(node->flatMatrixToRoot(), node->pivot(), angle).project(point);
     return point;
 }
 
 Node* Node::hit(Point ownPoint)
 {
-    return hitBy({{}, ownPoint}, Hit::TOUCHABLE);
+    return hitAt({{}, ownPoint}, Targets::TOUCHABLE);
 }
 
 Node* Node::hitEvenUntouchable(Point ownPoint)
 {
-    return hitBy({{}, ownPoint}, Hit::UNTOUCHABLE_TOO);
+    return hitAt({{}, ownPoint}, Targets::LISTENING_TOO);
 }
 
-Node* Node::hitBy(const Sight& sight, Hit wanted)
+Node* Node::hitAt(const FlatPoint& flatPoint, Targets wanted)
 {
-    if (!_isVisible || !sight.isValid || (!_isTouchable && wanted == Hit::TOUCHABLE))
+    if (!_isVisible || !flatPoint.isValid || (!_isTouchable && wanted == Targets::TOUCHABLE))
         return nullptr;
     if (!_isTouchable)
-        wanted = Hit::LISTENERS;
-    if (wanted == Hit::LISTENERS && hasTouchListener())
-        wanted = Hit::UNTOUCHABLE_TOO;
-    const Point ownPoint = sight.ownPoint();
+        wanted = Targets::ONLY_LISTENING;
+    if (wanted == Targets::ONLY_LISTENING && hasTouchListener())
+        wanted = Targets::LISTENING_TOO;
+    const Point ownPoint = flatPoint.ownPoint();
     if (_hasEffect && _extras->clip && !_extras->clip->contains(ownPoint))
         return nullptr;
     const Node* hidden = hiddenSide();
     for (auto child = _children.rbegin(); child != _children.rend(); ++child)
-        if (Node* target = *child == hidden ? nullptr : (*child)->hitBy(sight.into(**child), wanted))
+        if (Node* target = *child == hidden ? nullptr : (*child)->hitAt(flatPoint.into(**child), wanted))
             return target;
-    return wanted != Hit::LISTENERS && isTouchedAt(ownPoint) ? this : nullptr;
+    return wanted != Targets::ONLY_LISTENING && isTouchedAt(ownPoint) ? this : nullptr;
 }
 
 bool Node::hasTouchListener() const
@@ -413,9 +414,9 @@ bool Node::isShown() const
 
 void Node::appear(double seconds)
 {
-    constexpr float FIRST_ALPHA = 0.1f;
+    constexpr float START_ALPHA = 0.1f;
     if (!_isVisible)
-        setAlpha(FIRST_ALPHA);
+        setAlpha(START_ALPHA);
     show();
     tween(seconds, {.alpha = 1});
 }
@@ -507,16 +508,16 @@ void Node::raise(std::string name, Json data, Bubbles bubbles)
 void Node::raise(Event event, Bubbles bubbles)
 {
     event.target = this;
-    // All hearers are collected first, since a listener may take the tree apart.
-    std::vector<Ref<Node>> hearers;
+    // Collects all receivers first, since a listener may remove some of them from their parents.
+    std::vector<Ref<Node>> receivers;
     for (Node* node = this; node; node = bubbles == Bubbles::YES ? node->_parent : nullptr)
-        hearers.emplace_back(node);
-    for (const Ref<Node>& hearer : hearers)
+        receivers.emplace_back(node);
+    for (const Ref<Node>& receiver : receivers)
     {
-        if (!hearer->_extras)
+        if (!receiver->_extras)
             continue;
         std::vector<std::weak_ptr<Listener>> listeners;
-        for (const auto& [name, listener] : hearer->_extras->listeners)
+        for (const auto& [name, listener] : receiver->_extras->listeners)
             if (name == event.name)
                 listeners.push_back(listener);
         for (const auto& weakListener : listeners)
@@ -538,10 +539,10 @@ void Node::stopTweens()
 {
     if (!_extras)
         return;
-    std::vector<std::shared_ptr<Step>> stopped;
+    std::vector<std::shared_ptr<Step>> stoppedTweens;
     for (Tween* tween : _extras->tweens)
-        stopped.push_back(tween->shared_from_this());
-    for (const auto& tween : stopped)
+        stoppedTweens.push_back(tween->shared_from_this());
+    for (const auto& tween : stoppedTweens)
         tween->drop();
 }
 
@@ -571,57 +572,57 @@ bool Node::isRunning() const
     return _extras && _extras->steps ? _extras->steps->isRunning() : stateAbove() == Steps::State::RUNNING;
 }
 
-void Node::updateSteps(Steps::State above)
+void Node::updateSteps(Steps::State parentState)
 {
     if (_extras)
     {
-        // A tween of another owner may move this object: it ends if the object stays off the stage.
-        if (above == Steps::State::OFF_STAGE)
+        // Drops the tweens that move this object if it stays off the stage, whichever object owns them.
+        if (parentState == Steps::State::OFF_STAGE)
             for (Tween* tween : _extras->tweens)
                 tween->dropIfStillOffStage();
         if (_extras->steps)
         {
-            _extras->steps->update(above);
+            _extras->steps->update(parentState);
             return;
         }
     }
-    updateStepsBelow(above);
+    updateStepsBelow(parentState);
 }
 
-void Node::updateStepsBelow(Steps::State above)
+void Node::updateStepsBelow(Steps::State parentState)
 {
     for (const Ref<Node>& child : _children)
-        child->updateSteps(above);
+        child->updateSteps(parentState);
 }
 
-void Node::takeStepsBelow(Steps::List& gone)
+void Node::takeStepsBelow(Steps::List& takenSteps)
 {
     for (const Ref<Node>& child : _children)
     {
         if (child->_extras && child->_extras->steps)
-            child->_extras->steps->take(gone, false);
+            child->_extras->steps->take(takenSteps, false);
         else
-            child->takeStepsBelow(gone);
+            child->takeStepsBelow(takenSteps);
     }
 }
 
-bool Node::anyArrivesBelow(double seconds, double maxDuration) const
+bool Node::anyTweenEndsBelow(double seconds, double maxDuration) const
 {
     return std::ranges::any_of(_children,
                                [=](const Ref<Node>& child)
                                {
                                    return child->_extras && child->_extras->steps
                                        ? child->_extras->steps->anyArrivesWithin(seconds, maxDuration)
-                                       : child->anyArrivesBelow(seconds, maxDuration);
+                                       : child->anyTweenEndsBelow(seconds, maxDuration);
                                });
 }
 
-// --- For look-ups
+// --- Name
 
 const std::string& Node::name() const
 {
-    static const std::string NONE;
-    return _extras ? _extras->name : NONE;
+    static const std::string NO_NAME;
+    return _extras ? _extras->name : NO_NAME;
 }
 
 void Node::setName(std::string name)

@@ -19,8 +19,8 @@ namespace stage
 class Filter;
 class Painter;
 
-// Anything on the screen: it has a place, and children drawn above it in their order. A plain Node is a
-// container; Image, Text, Shape and other subclasses also draw something of their own.
+// A display object: anything on the screen. It has a place, and children drawn above it in their order. A
+// plain Node is a container; Image, Text, Shape and other subclasses also draw something of their own.
 //
 // Units are virtual (the stage is 1280 wide), y points down, angles are radians, clockwise.
 class Node : public Shared
@@ -29,8 +29,8 @@ public:
     Node();
     ~Node() override;
 
-    // --- Children. Adding a child takes it from its former parent; a child of this object only gets a new
-    // index.
+    // --- Children. Adding an object takes it from its former parent. If it is a child of this object
+    // already, only its index changes.
     template <class T> Ref<T> add(Ref<T> child)
     {
         insert(child.get(), static_cast<int>(_children.size()));
@@ -42,7 +42,7 @@ public:
         return add(make<T>(std::forward<Args>(args)...));
     }
     void addAt(Node& child, int index) { insert(&child, index); }
-    // Moves to the top of another parent, and adjusts place, rotation and scale so that nothing jumps.
+    // Makes this object the topmost child of `parent`, without a visible change of place, rotation or size.
     void changeParent(Node& parent);
     void removeFromParent();
     void removeChildren();
@@ -54,7 +54,8 @@ public:
     Node* parent() const { return _parent; }
     const std::vector<Ref<Node>>& children() const { return _children; }
     int childCount() const { return static_cast<int>(_children.size()); }
-    Node* find(std::string_view name); // in the whole subtree, nearest first
+    // Searches the whole subtree, children before grandchildren. Returns null if no object has this name.
+    Node* find(std::string_view name);
     bool contains(const Node& other) const;
     bool isOnStage() const;
 
@@ -69,8 +70,8 @@ public:
     void moveBy(float dx, float dy) { setPosition(_x + dx, _y + dy); }
 
     Point pivot() const { return {_pivotX, _pivotY}; }
-    void setPivot(float x, float y); // in own coordinates
-    // As fractions of the bounds: (0.5, 0.5) is the middle, (0.5, 1) the middle of the lower edge.
+    void setPivot(float x, float y); // in the object's own coordinates
+    // Sets the pivot as fractions of the bounds: (0.5, 0.5) is the middle, (0.5, 1) that of the lower edge.
     void alignPivot(float fractionX = 0.5f, float fractionY = 0.5f);
 
     float scaleX() const { return _scaleX; }
@@ -79,24 +80,24 @@ public:
     void setScale(float x, float y); // a negative scale mirrors
     float rotation() const { return _rotation; }
     void setRotation(float radians);
-    float skew() const; // leans to the side, as a tree in the wind
+    float skew() const; // the angle by which the object leans to the side, like a tree in the wind
     void setSkew(float radians);
 
-    // Turns the object and its children about the vertical axis through its pivot, in perspective.
+    // The angle by which the object is turned about the vertical axis through its pivot, in perspective.
     float turn() const;
     void setTurn(float radians);
     // Returns whether the viewer sees the back; the parents' turns count, too.
     bool showsBack() const;
 
-    // --- Bounds: the box around this object and all its children, hidden ones too, within their clips and
-    // after all transforms.
+    // --- Bounds: the smallest rectangle around this object and all its children, hidden ones too, in the
+    // coordinates of its parent or of `space`. What a clip cuts off doesn't count.
     Rect bounds() const { return _parent ? boundsIn(*_parent) : boundsIn(*this); }
     Rect boundsIn(const Node& space) const;
     float width() const { return bounds().width; }
     float height() const { return bounds().height; }
     // The size that the object would have without its rotation, skew and turn.
     Size unrotatedSize() const;
-    // Objects that have a size of their own (Quad, Text, TiledImage ...) take it; other objects are scaled.
+    // Scales the object to this size. Quad, Text, TiledImage and others instead change a size of their own.
     virtual void setSize(float width, float height);
     void setWidth(float width) { setSize(width, size().height); }
     void setHeight(float height) { setSize(size().width, height); }
@@ -110,8 +111,8 @@ public:
     void setVisible(bool isVisible);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
-    bool isShown() const; // visible, as are all its parents
-    // Fades in. The object can be touched from the beginning.
+    bool isShown() const; // whether this object and all its parents are visible
+    // Fades the object in. It can be touched from the beginning.
     void appear(double seconds = 0.2);
     // Gives the whole subtree a shadow, glow, blur or greyness, cached while the content doesn't change.
     void setFilter(const Filter& filter);
@@ -120,7 +121,7 @@ public:
     // fades out towards the upper and lower edge, over `fadeAbove` and `fadeBelow` units. A rectangle exactly
     // as wide as the stage also shows the side margins.
     void setClip(std::optional<Rect> clip, float fadeAbove = 0, float fadeBelow = 0);
-    // Shows only what lies in the circle, in own coordinates; the radius may change every frame.
+    // Shows only what lies in the circle, in own coordinates. The radius can be animated at little cost.
     void setCircularMask(Point center, float radius);
 
     // --- Touch. An untouchable subtree lets a touch fall through to what lies below it.
@@ -131,17 +132,17 @@ public:
     // The topmost touchable object under a point (own coordinates), or null.
     Node* hit(Point ownPoint);
 
-    // --- Events. Parents listen to their children.
+    // --- Events. An event reaches the listeners of this object and, if it bubbles, those of all its parents.
     void on(std::string name, Listener listener);
     void off(std::string_view name);
     void raise(std::string name, Json data = {}, Bubbles bubbles = Bubbles::NO);
     void raise(Event event, Bubbles bubbles = Bubbles::NO);
     void clearListeners();
 
-    // --- Steps (see Steps.h). They run on the clock of the nearest owner above and are dropped with this
-    // object. While the object is off the stage, they stand still. Calls, tweens and timelines are dropped if
-    // it is still off at the next step of the clock; frame listeners and timers go on when it comes back.
-    // What is started before the object is on the stage begins when it gets there.
+    // --- Steps: delayed calls, timers, tweens and the like (see Steps.h). They begin once the object is on
+    // the stage, and pause when it or a parent is paused. When the object is taken off the stage, every() and
+    // everyTick() pause until it comes back; after(), tween() and timeline() are dropped, unless it is back
+    // before the next step of the clock.
     Steps& steps();
     Steps::Handle after(double seconds, Steps::Action action)
     {
@@ -161,26 +162,26 @@ public:
     }
     Timeline timeline() { return steps().timeline(); }
     void stopTweens();
-    void endTweens(); // moves the object to where they lead; their `then` doesn't run
+    void endTweens(); // jumps to the end of all tweens of this object, without calling their `then`
     void pause() { steps().pause(); }
     void resume() { steps().resume(); }
 
-    // --- For look-ups and for driving the app from outside.
+    // --- For finding objects, and for controlling the app from outside.
     const std::string& name() const;
     void setName(std::string name);
-    virtual std::string text() const { return {}; } // what can be read on it
+    virtual std::string text() const { return {}; } // the text that the object shows
     virtual std::string pictureName() const { return {}; }
 
 protected:
-    // The current size, as setSize() would take it.
+    // The current size: passing it to setSize() changes nothing.
     virtual Size size() const { return unrotatedSize(); }
     // The rectangle that the object's own drawing fills, children not counted.
     virtual Rect ownBounds() const { return {}; }
-    // Returns whether a touch at that point means this object itself, not only a child.
+    // Returns whether a touch at this point hits the object itself, children not counted.
     virtual bool isTouchedAt(Point ownPoint) const { return ownBounds().contains(ownPoint); }
-    // Draws the object itself; children follow.
+    // Draws the object itself. Its children are drawn afterwards.
     virtual void paint(Painter& painter, const Matrix& toScreen, float alpha) {}
-    // Call it whenever the object looks different.
+    // To be called after every change of the object's look.
     void markChanged() { _hasAnyChanged = true; }
     // Makes two children the sides of a Card: only the one that faces the viewer shows and takes touches.
     void setSides(Node& front, Node& back);
@@ -198,37 +199,37 @@ private:
     void detach();
     void updateHasEffect();
     const Node* hiddenSide() const; // of a card; null for other objects
-    // Maps own coordinates to the space that `parent` maps to.
-    Matrix matrixUnder(const Matrix& parent) const;
-    // Like matrixUnder(), but mirrored for the back of a card. Both functions ignore turns.
-    Matrix flatUnder(const Matrix& parent) const;
+    // Returns a matrix like `parentMatrix`, but from this object's own coordinates instead of its parent's.
+    Matrix matrixUnder(const Matrix& parentMatrix) const;
+    // Like matrixUnder(), but mirrored for the back of a card. All three functions ignore setTurn().
+    Matrix flatMatrixUnder(const Matrix& parentMatrix) const;
     Matrix flatMatrixToRoot() const;
-    // Maps to the parent roughly as the viewer sees it: a turned object is narrower, but not in perspective.
-    Matrix seenMatrix() const;
-    Matrix seenToRoot() const;
-    struct Sight; // a point of the screen, mapped down the tree
-    Sight sightOf(Point stagePoint) const;
-    // As hit(), but also finds untouchable objects that have touch listeners.
+    // Maps own coordinates to the parent's. A turned object gets narrower, but without perspective.
+    Matrix matrixToParent() const;
+    Matrix matrixToRoot() const;
+    struct FlatPoint; // a point of the screen, moved to where it would be if no object were turned
+    FlatPoint flatPointOf(Point stagePoint) const;
+    // Like hit(), but also finds untouchable objects that have touch listeners.
     Node* hitEvenUntouchable(Point ownPoint);
-    enum class Hit
+    enum class Targets
     {
         TOUCHABLE,
-        UNTOUCHABLE_TOO,
-        LISTENERS // in an untouchable subtree: only what has touch listeners, and its children
+        LISTENING_TOO,
+        ONLY_LISTENING // within an untouchable object: only objects with touch listeners, and their children
     };
-    Node* hitBy(const Sight& sight, Hit wanted);
+    Node* hitAt(const FlatPoint& flatPoint, Targets wanted);
     bool hasTouchListener() const;
     Rect boundsUnder(const Matrix& matrix) const;
-    Rect contentUnder(const Matrix& matrix) const; // like boundsUnder(), without the clip
+    Rect contentBoundsUnder(const Matrix& matrix) const; // like boundsUnder(), but ignores this object's clip
 
-    // The nearest steps above, whose clock drives this object's steps, and their state.
+    // The steps of the nearest parent that has any, or null. This object's steps pause with them.
     const Steps* stepsAbove() const;
     Steps::State stateAbove() const;
     bool isRunning() const;
-    void updateSteps(Steps::State above);
-    void updateStepsBelow(Steps::State above);
-    void takeStepsBelow(Steps::List& gone);
-    bool anyArrivesBelow(double seconds, double maxDuration) const;
+    void updateSteps(Steps::State parentState);
+    void updateStepsBelow(Steps::State parentState);
+    void takeStepsBelow(Steps::List& takenSteps);
+    bool anyTweenEndsBelow(double seconds, double maxDuration) const;
 
     void draw(Painter& painter, const Matrix& parentToScreen, float parentAlpha);
     void drawChildren(Painter& painter, const Matrix& toScreen, float alpha);
@@ -240,7 +241,7 @@ private:
 
     static inline bool _hasAnyChanged = true; // since the last Stage::takeChanged()
 
-    // Objects are kept small, and the members that drawing reads come first.
+    // For fast drawing, objects are kept small, and the members that drawing reads come first.
     float _alpha = 1;
     float _x = 0, _y = 0;
     float _pivotX = 0, _pivotY = 0;

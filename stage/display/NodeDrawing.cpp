@@ -5,8 +5,8 @@
 
 #include <cmath>
 
-// How display objects reach the screen: each hands its place and alpha down, and draws itself before its
-// children.
+// How display objects are drawn: each draws itself first, then its children, to which it passes on its
+// transform and alpha.
 
 namespace stage
 {
@@ -20,8 +20,8 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
     constexpr int CORNER_COUNT = 96;
     const float halfPixel = 0.5f / std::max(toScreen.scale(), 1e-6f);
     const Rect& area = picture.area();
-    const auto room = painter.add(picture.page(), 2 * CORNER_COUNT + 1, 9 * CORNER_COUNT);
-    const auto vertex = [&](Point ownPoint, float strength)
+    const auto mesh = painter.add(picture.page(), 2 * CORNER_COUNT + 1, 9 * CORNER_COUNT);
+    const auto vertexAt = [&](Point ownPoint, float vertexAlpha)
     {
         const Point p = toScreen.apply(ownPoint);
         return Vertex{p.x,
@@ -29,19 +29,20 @@ void drawCircle(Painter& painter, const FilterPicture& picture, Point center, fl
                       1,
                       (ownPoint.x - area.x) / area.width,
                       (ownPoint.y - area.y) / area.height,
-                      vertexColor(WHITE, strength)};
+                      vertexColor(WHITE, vertexAlpha)};
     };
-    room.vertices[2 * CORNER_COUNT] = vertex(center, alpha);
+    mesh.vertices[2 * CORNER_COUNT] = vertexAt(center, alpha);
     for (int i = 0; i < CORNER_COUNT; ++i)
     {
         const Point direction{std::cos(2 * PI * i / CORNER_COUNT), std::sin(2 * PI * i / CORNER_COUNT)};
-        room.vertices[i] = vertex(center + direction * std::max(radius - halfPixel, 0.f), alpha);
-        room.vertices[CORNER_COUNT + i] = vertex(center + direction * (radius + halfPixel), 0);
+        mesh.vertices[i] = vertexAt(center + direction * std::max(radius - halfPixel, 0.f), alpha);
+        mesh.vertices[CORNER_COUNT + i] = vertexAt(center + direction * (radius + halfPixel), 0);
         const int next = (i + 1) % CORNER_COUNT;
-        const int corners[] = {2 * CORNER_COUNT,   i, next, i, next, CORNER_COUNT + i, CORNER_COUNT + i, next,
-                               CORNER_COUNT + next};
+        const int triangles[] = {
+            2 * CORNER_COUNT,   i, next, i, next, CORNER_COUNT + i, CORNER_COUNT + i, next,
+            CORNER_COUNT + next};
         for (int k = 0; k < 9; ++k)
-            room.indices[9 * i + k] = static_cast<std::uint16_t>(room.base + corners[k]);
+            mesh.indices[9 * i + k] = static_cast<std::uint16_t>(mesh.base + triangles[k]);
     }
 }
 
@@ -58,18 +59,18 @@ bool replacesContent(const Filter& filter)
     return filter.kind == Filter::Kind::BLUR || filter.kind == Filter::Kind::GREY;
 }
 
-void drawFiltered(Painter& painter, const FilterPicture& picture, const Filter& filter,
-                  const Matrix& toScreen, float alpha)
+void drawFilterPicture(Painter& painter, const FilterPicture& picture, const Filter& filter,
+                       const Matrix& toScreen, float alpha)
 {
     if (replacesContent(filter))
     {
-        painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, WHITE, alpha);
+        painter.drawQuad(picture.page(), picture.pixelsInPage(), picture.area(), toScreen, WHITE, alpha);
         return;
     }
     for (float strength = filter.strength; strength > 0; --strength)
     {
-        painter.quad(picture.page(), picture.pixels(), picture.area(), toScreen, filter.color,
-                     std::min(strength, 1.f) * filter.alpha * alpha);
+        painter.drawQuad(picture.page(), picture.pixelsInPage(), picture.area(), toScreen, filter.color,
+                         std::min(strength, 1.f) * filter.alpha * alpha);
         // The shadow falls to the same side, however the object is rotated.
         painter.shiftLast(4, filter.offset * toScreen.scale());
     }
@@ -130,9 +131,9 @@ void Node::drawMasked(Painter& painter, const Matrix& toScreen, float alpha)
 void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Filter& filter = *_extras->filter;
-    if (!_extras->filteredPicture && !replacesContent(filter) && !painter.takesNewShadow())
+    if (!_extras->filteredPicture && !replacesContent(filter) && !painter.reserveNewShadow())
     {
-        markChanged(); // the shadow follows with a later rendered frame
+        markChanged(); // requests another frame for the shadow, since this frame takes no more
         return;
     }
     FilterPicture& picture = getOrMake(_extras->filteredPicture);
@@ -141,7 +142,7 @@ void Node::drawFilter(Painter& painter, const Matrix& toScreen, float alpha)
                    {.grey = filter.kind == Filter::Kind::GREY ? filter.strength : 0,
                     .isSilhouette = !replacesContent(filter)});
     if (!picture.isEmpty())
-        drawFiltered(painter, picture, filter, toScreen, alpha);
+        drawFilterPicture(painter, picture, filter, toScreen, alpha);
 }
 
 void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha)
@@ -150,8 +151,8 @@ void Node::drawWithEffects(Painter& painter, const Matrix& toScreen, float alpha
     if (extras.turn != 0)
         painter.beginPerspective(Turn(toScreen, {_pivotX, _pivotY}, extras.turn));
     if (extras.clip)
-        painter.pushClip(toScreen.apply(Stage::withSides(*extras.clip)), extras.fadeAbove * toScreen.scale(),
-                         extras.fadeBelow * toScreen.scale());
+        painter.pushClip(toScreen.apply(Stage::withSideMargins(*extras.clip)),
+                         extras.fadeAbove * toScreen.scale(), extras.fadeBelow * toScreen.scale());
 
     if (extras.filter)
         drawFilter(painter, toScreen, alpha);

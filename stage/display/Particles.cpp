@@ -23,13 +23,13 @@ float randomAround(float middle, float variance)
     return middle + variance * static_cast<float>(Stage::get().random().between(-1, 1));
 }
 
-Color mixed(Color from, Color to, float part)
+Color mixed(Color from, Color to, float fraction)
 {
     Color result = 0;
     for (const int shift : {0, 8, 16})
     {
         const float a = from >> shift & 0xFF, b = to >> shift & 0xFF;
-        result |= static_cast<Color>(a + (b - a) * part + 0.5f) << shift;
+        result |= static_cast<Color>(a + (b - a) * fraction + 0.5f) << shift;
     }
     return result;
 }
@@ -74,13 +74,13 @@ void Particles::burst(int count)
 
 void Particles::advance(double elapsed)
 {
-    const float time = static_cast<float>(elapsed);
+    const float seconds = static_cast<float>(elapsed);
     for (Particle& particle : _particles)
     {
-        particle.age += time;
-        particle.velocity = particle.velocity + _style->gravity * time;
-        particle.place = particle.place + particle.velocity * time;
-        particle.angle += _style->spin * PI / 180 * time;
+        particle.age += seconds;
+        particle.velocity = particle.velocity + _style->gravity * seconds;
+        particle.place = particle.place + particle.velocity * seconds;
+        particle.angle += _style->spin * PI / 180 * seconds;
     }
     std::erase_if(_particles, [](const Particle& particle) { return particle.age >= particle.life; });
     if (_secondsToEmit > 0)
@@ -100,15 +100,16 @@ void Particles::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const Rect pixels = _texture->pixelsInPage();
     for (const Particle& particle : _particles)
     {
-        const float part = particle.age / particle.life;
-        const float scale = _style->startScale + (_style->endScale - _style->startScale) * part;
+        const float fraction = particle.age / particle.life;
+        const float scale = _style->startScale + (_style->endScale - _style->startScale) * fraction;
         const float sine = std::sin(particle.angle) * scale, cosine = std::cos(particle.angle) * scale;
         const Point place = fromStage(particle.place);
         const Size size = _texture->size();
-        painter.quad(_texture->page(), pixels, {-size.width / 2, -size.height / 2, size.width, size.height},
-                     toScreen * Matrix{cosine, sine, -sine, cosine, place.x, place.y},
-                     mixed(_style->startColor, _style->endColor, part),
-                     alpha * (_style->startAlpha + (_style->endAlpha - _style->startAlpha) * part));
+        painter.drawQuad(_texture->page(), pixels,
+                         {-size.width / 2, -size.height / 2, size.width, size.height},
+                         toScreen * Matrix{cosine, sine, -sine, cosine, place.x, place.y},
+                         mixed(_style->startColor, _style->endColor, fraction),
+                         alpha * (_style->startAlpha + (_style->endAlpha - _style->startAlpha) * fraction));
     }
 }
 

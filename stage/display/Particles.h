@@ -10,7 +10,7 @@
 namespace stage
 {
 
-// How an emitter's particles live, read from a small document:
+// How Particles look and move, read from a small document:
 //     <particles texture="spark" rate="40" life="0.8" lifeVariance="0.2" speed="120" speedVariance="40"
 //         angle="-90" angleVariance="30" gravityX="0" gravityY="200" spin="90" startScale="1" endScale="0"
 //         startColor="#FFF3A0" endColor="#F39A12" startAlpha="1" endAlpha="0" width="0" height="0"/>

@@ -48,18 +48,18 @@ void Quad::paint(Painter& painter, const Matrix& toScreen, float alpha)
         TexturePage& page = painter.plainPage();
         const auto fill = [&](float left, float right, const Painter::VertexColors& colors)
         {
-            painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0},
-                         {left, 0, right - left, _size.height}, toScreen, colors);
+            painter.drawQuad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0},
+                             {left, 0, right - left, _size.height}, toScreen, colors);
         };
         const auto& [topLeft, topRight, bottomLeft, bottomRight] = colors;
-        if (const Rect area = Stage::withSides(ownBounds()); area != ownBounds())
+        if (const Rect area = Stage::withSideMargins(ownBounds()); area != ownBounds())
         {
             fill(area.left(), 0, {topLeft, topLeft, bottomLeft, bottomLeft});
             fill(_size.width, area.right(), {topRight, topRight, bottomRight, bottomRight});
         }
         fill(0, _size.width, colors);
         if (Painter::isOpaque(colors))
-            painter.cover(ownBounds(), toScreen);
+            painter.markOpaque(ownBounds(), toScreen);
         return;
     }
     Figure figure(toScreen.scale());

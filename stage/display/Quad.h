@@ -17,8 +17,8 @@ struct CornerColors
     Color topLeft = WHITE, topRight = WHITE, bottomLeft = WHITE, bottomRight = WHITE;
 };
 
-// A plain rectangle. With alpha 0 it is an invisible field that takes touches and gives its parent an extent.
-// An unrotated quad exactly as wide as the stage also fills the side margins.
+// A plain rectangle. With alpha 0 it is an invisible field that takes touches and counts in its parent's
+// bounds. An unrotated quad exactly as wide as the stage also fills the side margins.
 class Quad : public Node
 {
 public:

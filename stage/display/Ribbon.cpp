@@ -16,11 +16,11 @@ Ribbon::Ribbon(std::vector<Point> points, float thickness, Color upperColor, Col
 
 void Ribbon::setWave(float height, float length, float period)
 {
-    const bool isFirst = _waveHeight == 0;
+    const bool hadNoWave = _waveHeight == 0;
     _waveHeight = height;
     _waveLength = length;
     _wavePeriod = period;
-    if (isFirst)
+    if (hadNoWave)
         steps().everyFrame(
             [this](double elapsed)
             {
@@ -33,9 +33,9 @@ void Ribbon::setWave(float height, float length, float period)
 Rect Ribbon::ownBounds() const
 {
     Rect bounds;
-    const float reach = _thickness / 2 + _waveHeight;
+    const float halfHeight = _thickness / 2 + _waveHeight;
     for (const Point p : _points)
-        bounds = bounds.united({p.x, p.y - reach, 0, 2 * reach});
+        bounds = bounds.united({p.x, p.y - halfHeight, 0, 2 * halfHeight});
     return bounds;
 }
 
@@ -46,12 +46,12 @@ std::vector<Point> Ribbon::wavingPoints() const
     std::vector<Point> points;
     for (std::size_t i = 0; i < _points.size(); ++i)
     {
-        const Point from = _points[i > 0 ? i - 1 : 0], way = _points[i] - from;
+        const Point from = _points[i > 0 ? i - 1 : 0], segment = _points[i] - from;
         const int stepCount =
-            std::max(1, static_cast<int>(std::ceil(way.length() / _waveLength * STEPS_PER_WAVE)));
+            std::max(1, static_cast<int>(std::ceil(segment.length() / _waveLength * STEPS_PER_WAVE)));
         for (int step = 1; step <= stepCount; ++step)
         {
-            const Point p = from + way * (static_cast<float>(step) / static_cast<float>(stepCount));
+            const Point p = from + segment * (static_cast<float>(step) / static_cast<float>(stepCount));
             points.push_back({p.x, p.y + _waveHeight * std::sin(2 * PI * (p.x / _waveLength + phase))});
         }
     }

@@ -11,12 +11,12 @@ namespace stage
 namespace
 {
 
-// The segments stay within about 0.1 pixels of the arc.
+// Returns how many straight segments an arc needs to stay within about 0.1 pixels of its true curve.
 int segmentCountFor(float radius, float angle, float pixelsPerUnit)
 {
-    const float pixels = std::max(radius * pixelsPerUnit, 1.f);
-    const float step = 2 * std::acos(1 - std::min(0.1f / pixels, 0.5f));
-    return std::clamp(static_cast<int>(std::ceil(std::abs(angle) / step)), 2, 256);
+    const float pixelRadius = std::max(radius * pixelsPerUnit, 1.f);
+    const float segmentAngle = 2 * std::acos(1 - std::min(0.1f / pixelRadius, 0.5f));
+    return std::clamp(static_cast<int>(std::ceil(std::abs(angle) / segmentAngle)), 2, 256);
 }
 
 void appendArc(std::vector<Point>& path, Point center, float radiusX, float radiusY, float from, float to,
@@ -34,19 +34,20 @@ std::vector<Point> roundedRect(const Rect& area, const Radii& radii, float pixel
 {
     const float largestRadius = std::min(area.width, area.height) / 2;
     std::vector<Point> path;
-    const auto corner = [&](float radius, float signX, float signY, float from)
+    const auto addCorner = [&](float radius, float signX, float signY, float from)
     {
         const float r = std::clamp(radius, 0.f, largestRadius);
-        const Point tip{signX < 0 ? area.x : area.right(), signY < 0 ? area.y : area.bottom()};
+        const Point cornerPoint{signX < 0 ? area.x : area.right(), signY < 0 ? area.y : area.bottom()};
         if (r == 0)
-            path.push_back(tip);
+            path.push_back(cornerPoint);
         else
-            appendArc(path, {tip.x - signX * r, tip.y - signY * r}, r, r, from, from + PI / 2, pixelsPerUnit);
+            appendArc(path, {cornerPoint.x - signX * r, cornerPoint.y - signY * r}, r, r, from, from + PI / 2,
+                      pixelsPerUnit);
     };
-    corner(radii.topLeft, -1, -1, PI);
-    corner(radii.topRight, 1, -1, 1.5f * PI);
-    corner(radii.bottomRight, 1, 1, 0);
-    corner(radii.bottomLeft, -1, 1, PI / 2);
+    addCorner(radii.topLeft, -1, -1, PI);
+    addCorner(radii.topRight, 1, -1, 1.5f * PI);
+    addCorner(radii.bottomRight, 1, 1, 0);
+    addCorner(radii.bottomLeft, -1, 1, PI / 2);
     return path;
 }
 
@@ -58,12 +59,12 @@ std::vector<Point> ellipsePath(const Rect& area, float pixelsPerUnit)
     return path;
 }
 
-Color mixed(Color from, Color to, float part)
+Color mixed(Color from, Color to, float fraction)
 {
     const auto channel = [&](int shift)
     {
         const float a = from >> shift & 0xFF, b = to >> shift & 0xFF;
-        return static_cast<Color>(a + (b - a) * part + 0.5f) << shift;
+        return static_cast<Color>(a + (b - a) * fraction + 0.5f) << shift;
     };
     return channel(16) | channel(8) | channel(0);
 }
@@ -76,11 +77,12 @@ void fillPath(Figure& figure, const std::vector<Point>& path, const Rect& area, 
     outline.reserve(path.size());
     for (const Point p : path)
     {
-        const float part = fill.isRadial ? 1
-            : area.height > 0            ? std::clamp((p.y - area.y) / area.height, 0.f, 1.f)
-                                         : 0;
+        const float fraction = fill.isRadial ? 1
+            : area.height > 0                ? std::clamp((p.y - area.y) / area.height, 0.f, 1.f)
+                                             : 0;
         outline.push_back(
-            {p, vertexColor(mixed(fill.color, to, part), fill.alpha + (toAlpha - fill.alpha) * part)});
+            {p,
+             vertexColor(mixed(fill.color, to, fraction), fill.alpha + (toAlpha - fill.alpha) * fraction)});
     }
     if (fill.isRadial)
         figure.fill(std::move(outline), Figure::Spot{area.center(), vertexColor(fill.color, fill.alpha)});
@@ -90,35 +92,35 @@ void fillPath(Figure& figure, const std::vector<Point>& path, const Rect& area, 
 
 } // namespace
 
-struct Shape::Figures
+struct Shape::Content
 {
-    using Maker = std::function<void(Figure& figure, float pixelsPerUnit)>;
+    using AddToFigure = std::function<void(Figure& figure, float pixelsPerUnit)>;
 
-    std::vector<Maker> makers;
+    std::vector<AddToFigure> parts; // each adds one line or area
     std::shared_ptr<std::vector<Point>> lastLine;
-    float lastThickness = 0;
+    float lastLineThickness = 0;
     Rect bounds;
 
     std::optional<Figure> figure;
     float figureScale = 0; // pixels per unit
 };
 
-Shape::Shape() : _figures(std::make_unique<Figures>()) {}
+Shape::Shape() : _content(std::make_unique<Content>()) {}
 
 Shape::~Shape() = default;
 
-Shape& Shape::add(Rect bounds, std::function<void(Figure&, float)> maker)
+Shape& Shape::add(Rect bounds, std::function<void(Figure&, float)> addToFigure)
 {
-    _figures->bounds = _figures->bounds.united(bounds);
-    _figures->makers.push_back(std::move(maker));
-    _figures->figure.reset();
+    _content->bounds = _content->bounds.united(bounds);
+    _content->parts.push_back(std::move(addToFigure));
+    _content->figure.reset();
     markChanged();
     return *this;
 }
 
 Shape& Shape::clear()
 {
-    *_figures = {};
+    *_content = {};
     markChanged();
     return *this;
 }
@@ -132,8 +134,8 @@ Shape& Shape::polyline(std::vector<Point> points, Stroke stroke, bool isClosed)
 {
     const Rect bounds = boundsOf(points, stroke.thickness / 2);
     const auto line = std::make_shared<std::vector<Point>>(std::move(points));
-    _figures->lastLine = line;
-    _figures->lastThickness = stroke.thickness;
+    _content->lastLine = line;
+    _content->lastLineThickness = stroke.thickness;
     return add(bounds,
                [=](Figure& figure, float) {
                    figure.stroke(*line, stroke.thickness, vertexColor(stroke.color, stroke.alpha), isClosed);
@@ -142,13 +144,13 @@ Shape& Shape::polyline(std::vector<Point> points, Stroke stroke, bool isClosed)
 
 Shape& Shape::addPoint(Point point)
 {
-    if (_figures->lastLine)
+    if (_content->lastLine)
     {
-        const float thickness = _figures->lastThickness;
-        _figures->lastLine->push_back(point);
-        _figures->bounds =
-            _figures->bounds.united({point.x - thickness / 2, point.y - thickness / 2, thickness, thickness});
-        _figures->figure.reset();
+        const float thickness = _content->lastLineThickness;
+        _content->lastLine->push_back(point);
+        _content->bounds =
+            _content->bounds.united({point.x - thickness / 2, point.y - thickness / 2, thickness, thickness});
+        _content->figure.reset();
         markChanged();
     }
     return *this;
@@ -161,12 +163,13 @@ Shape& Shape::rect(Rect area, Fill fill, Radii radii)
         [=](Figure& figure, float pixelsPerUnit)
         {
             fillPath(figure, roundedRect(area, radii, pixelsPerUnit), area, fill);
-            // The opaque area stays clear of the rounded corners.
-            const float cut = 0.3f
+            // The area reported as opaque leaves out the rounded corners.
+            const float cornerInset = 0.3f
                 * std::min(std::max({radii.topLeft, radii.topRight, radii.bottomLeft, radii.bottomRight}),
                            std::min(area.width, area.height) / 2);
             if (fill.alpha == 1 && fill.toAlpha.value_or(1) == 1)
-                figure.cover({area.x + cut, area.y + cut, area.width - 2 * cut, area.height - 2 * cut});
+                figure.markOpaque({area.x + cornerInset, area.y + cornerInset, area.width - 2 * cornerInset,
+                                   area.height - 2 * cornerInset});
         });
 }
 
@@ -219,9 +222,9 @@ Shape& Shape::sector(Point center, float radius, float from, float to, Fill fill
                {
                    std::vector<Point> path = {center};
                    appendArc(path, center, radius, radius, from, to, pixelsPerUnit);
-                   Fill flatFill = fill;
-                   flatFill.isRadial = false;
-                   fillPath(figure, path, area, flatFill);
+                   Fill linearFill = fill;
+                   linearFill.isRadial = false;
+                   fillPath(figure, path, area, linearFill);
                });
 }
 
@@ -258,7 +261,7 @@ Shape& Shape::areaUnder(std::vector<Point> curve, float baseY, Fill fill)
 
 Rect Shape::ownBounds() const
 {
-    return _figures->bounds;
+    return _content->bounds;
 }
 
 void Shape::paint(Painter& painter, const Matrix& toScreen, float alpha)
@@ -266,16 +269,16 @@ void Shape::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float pixelsPerUnit = toScreen.scale();
     if (pixelsPerUnit <= 0)
         return;
-    // A pulsing or growing shape keeps its triangles while its scale changes little.
-    const float change = _figures->figureScale / pixelsPerUnit;
-    if (!_figures->figure || change < 0.9f || change > 1.1f)
+    // Keeps the figure while the scale changes little, so that a pulsing shape isn't always recomputed.
+    const float scaleRatio = _content->figureScale / pixelsPerUnit;
+    if (!_content->figure || scaleRatio < 0.9f || scaleRatio > 1.1f)
     {
-        _figures->figure.emplace(pixelsPerUnit);
-        _figures->figureScale = pixelsPerUnit;
-        for (const Figures::Maker& make : _figures->makers)
-            make(*_figures->figure, pixelsPerUnit);
+        _content->figure.emplace(pixelsPerUnit);
+        _content->figureScale = pixelsPerUnit;
+        for (const Content::AddToFigure& addTo : _content->parts)
+            addTo(*_content->figure, pixelsPerUnit);
     }
-    _figures->figure->paint(painter, toScreen, alpha);
+    _content->figure->paint(painter, toScreen, alpha);
 }
 
 } // namespace stage

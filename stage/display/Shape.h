@@ -17,7 +17,7 @@ struct Fill
 {
     Color color = WHITE;
     float alpha = 1;
-    std::optional<Color> toColor; // at the lower edge, or at the rim
+    std::optional<Color> toColor; // at the lower edge or, if isRadial, at the outline
     std::optional<float> toAlpha;
     bool isRadial = false;
 };
@@ -36,8 +36,8 @@ struct Radii
     static Radii all(float radius) { return {radius, radius, radius, radius}; }
 };
 
-// Lines and areas drawn by the code, one above the other in the order they are added. They can be cleared and
-// redrawn at any time. Edges are smooth.
+// Lines and areas that are defined in code, not by a picture. Later ones are drawn above earlier ones. All
+// can be cleared and redrawn at any time. Edges are smooth.
 class Shape : public Node
 {
 public:
@@ -67,12 +67,12 @@ public:
 protected:
     Rect ownBounds() const override;
     void paint(Painter& painter, const Matrix& toScreen, float alpha) override;
-    Shape& add(Rect bounds, std::function<void(Figure& figure, float pixelsPerUnit)> maker);
+    Shape& add(Rect bounds, std::function<void(Figure& figure, float pixelsPerUnit)> addToFigure);
 
 private:
-    struct Figures;
+    struct Content;
 
-    std::unique_ptr<Figures> _figures;
+    std::unique_ptr<Content> _content;
 };
 
 } // namespace stage

@@ -16,13 +16,15 @@ struct Cuts
     std::array<float, 4> units;
 };
 
-// The cuts along one axis. An area too small for both insets shrinks them alike.
-Cuts cut(float start, float pixels, float pictureUnits, float startInset, float endInset, float size)
+// Returns the cuts along one axis. If the area is too small for both insets, they shrink in proportion.
+Cuts axisCuts(float pixelStart, float pixelSize, float pictureSize, float startInset, float endInset,
+              float areaSize)
 {
-    const float density = pixels / pictureUnits;
-    const float squeeze = std::min(1.f, size / std::max(startInset + endInset, 1e-6f));
-    return {{start, start + startInset * density, start + pixels - endInset * density, start + pixels},
-            {0, startInset * squeeze, size - endInset * squeeze, size}};
+    const float density = pixelSize / pictureSize;
+    const float insetScale = std::min(1.f, areaSize / std::max(startInset + endInset, 1e-6f));
+    return {{pixelStart, pixelStart + startInset * density, pixelStart + pixelSize - endInset * density,
+             pixelStart + pixelSize},
+            {0, startInset * insetScale, areaSize - endInset * insetScale, areaSize}};
 }
 
 } // namespace
@@ -35,22 +37,22 @@ SlicedImage::SlicedImage(Ref<Texture> texture, Insets insets, float width, float
 void SlicedImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
 {
     const Rect pixels = _texture->pixelsInPage();
-    const Cuts across =
-        cut(pixels.x, pixels.width, _texture->width(), _insets.left, _insets.right, _size.width);
-    const Cuts down =
-        cut(pixels.y, pixels.height, _texture->height(), _insets.top, _insets.bottom, _size.height);
+    const Cuts columnCuts =
+        axisCuts(pixels.x, pixels.width, _texture->width(), _insets.left, _insets.right, _size.width);
+    const Cuts rowCuts =
+        axisCuts(pixels.y, pixels.height, _texture->height(), _insets.top, _insets.bottom, _size.height);
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 3; ++column)
         {
-            const Rect area{across.units[column], down.units[row],
-                            across.units[column + 1] - across.units[column],
-                            down.units[row + 1] - down.units[row]};
+            const Rect area{columnCuts.units[column], rowCuts.units[row],
+                            columnCuts.units[column + 1] - columnCuts.units[column],
+                            rowCuts.units[row + 1] - rowCuts.units[row]};
             if (!area.isEmpty())
-                painter.quad(_texture->page(),
-                             {across.pixels[column], down.pixels[row],
-                              across.pixels[column + 1] - across.pixels[column],
-                              down.pixels[row + 1] - down.pixels[row]},
-                             area, toScreen, _tint, alpha);
+                painter.drawQuad(_texture->page(),
+                                 {columnCuts.pixels[column], rowCuts.pixels[row],
+                                  columnCuts.pixels[column + 1] - columnCuts.pixels[column],
+                                  rowCuts.pixels[row + 1] - rowCuts.pixels[row]},
+                                 area, toScreen, _tint, alpha);
         }
 }
 

@@ -5,7 +5,7 @@
 namespace stage
 {
 
-// A still picture of an object as large as the stage, for a fade to what the object shows next.
+// A still picture of an object that fills the stage, for a fade to what the object shows next.
 class Snapshot : public Image
 {
 public:

@@ -22,21 +22,22 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
     const float width = _texture->width(), height = _texture->height();
     if (width <= 0 || height <= 0)
         return;
-    // A picture that wasn't packed to be tiled loses half a texel all round, since other pictures of its page
-    // lie beside it.
+    // Unless the picture was packed for tiling, half a pixel is left out along its edges: there, colours
+    // blend with what lies around the picture on its page.
     const float inset = _texture->repeatsEdge() ? 0 : 0.5f;
-    const Rect whole = _texture->pixelsInPage();
-    const Rect pixels{whole.x + inset, whole.y + inset, whole.width - 2 * inset, whole.height - 2 * inset};
-    const float perX = pixels.width / width, perY = pixels.height / height;
-    const Painter::VertexColors colors = Painter::uniform(vertexColor(_tint, alpha));
+    const Rect wholePicture = _texture->pixelsInPage();
+    const Rect pixels{wholePicture.x + inset, wholePicture.y + inset, wholePicture.width - 2 * inset,
+                      wholePicture.height - 2 * inset};
+    const float pixelsPerUnitX = pixels.width / width, pixelsPerUnitY = pixels.height / height;
+    const Painter::VertexColors colors = Painter::sameColors(vertexColor(_tint, alpha));
 
-    // Tiles count from the offset. Neighbouring tiles compute their common edge alike, so that no gap opens.
-    const Rect area = Stage::withSides(ownBounds());
-    const int firstX = static_cast<int>(std::floor((area.left() - _offset.x) / width));
-    const int firstY = static_cast<int>(std::floor(-_offset.y / height));
+    // Row and column 0 start at the offset. Neighbouring tiles compute their common edge alike: no gap opens.
+    const Rect area = Stage::withSideMargins(ownBounds());
+    const int firstColumn = static_cast<int>(std::floor((area.left() - _offset.x) / width));
+    const int firstRow = static_cast<int>(std::floor(-_offset.y / height));
     int indexCount = 0;
-    for (int row = firstY; _offset.y + row * height < _size.height; ++row)
-        for (int column = firstX; _offset.x + column * width < area.right(); ++column)
+    for (int row = firstRow; _offset.y + row * height < _size.height; ++row)
+        for (int column = firstColumn; _offset.x + column * width < area.right(); ++column)
         {
             const float x = _offset.x + column * width, nextX = _offset.x + (column + 1) * width;
             const float y = _offset.y + row * height, nextY = _offset.y + (row + 1) * height;
@@ -44,21 +45,22 @@ void TiledImage::paint(Painter& painter, const Matrix& toScreen, float alpha)
             const float top = std::max(y, 0.f), bottom = std::min(nextY, _size.height);
             if (right <= left || bottom <= top)
                 continue;
-            painter.quad(_texture->page(),
-                         {pixels.x + (left - x) * perX, pixels.y + (top - y) * perY, (right - left) * perX,
-                          (bottom - top) * perY},
-                         {left, top, right - left, bottom - top}, toScreen, colors);
+            painter.drawQuad(_texture->page(),
+                             {pixels.x + (left - x) * pixelsPerUnitX, pixels.y + (top - y) * pixelsPerUnitY,
+                              (right - left) * pixelsPerUnitX, (bottom - top) * pixelsPerUnitY},
+                             {left, top, right - left, bottom - top}, toScreen, colors);
             indexCount += 6;
         }
     if (!Painter::isOpaque(colors))
         return;
-    const Rect& solid = _texture->solid();
+    const Rect& opaqueArea = _texture->opaqueArea();
     if (_texture->isSolid())
-        painter.cover(area, toScreen, indexCount);
-    else if (indexCount == 6) // only one tile shows, and no seam
-        painter.cover(area.intersection({_offset.x + firstX * width + solid.x,
-                                         _offset.y + firstY * height + solid.y, solid.width, solid.height}),
-                      toScreen);
+        painter.markOpaque(area, toScreen, indexCount);
+    else if (indexCount == 6) // a single tile is visible, so there are no seams
+        painter.markOpaque(area.intersection({_offset.x + firstColumn * width + opaqueArea.x,
+                                              _offset.y + firstRow * height + opaqueArea.y, opaqueArea.width,
+                                              opaqueArea.height}),
+                           toScreen);
 }
 
 } // namespace stage

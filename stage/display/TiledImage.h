@@ -12,7 +12,7 @@ class TiledImage : public AreaImage
 public:
     TiledImage(Ref<Texture> texture, float width, float height, Color tint = WHITE);
 
-    // Sets where one of the repeats starts; changing it makes the pattern drift.
+    // Sets where the upper left corner of one tile lies. Changing it makes the pattern drift.
     void setOffset(float x, float y);
 
 protected:

@@ -62,9 +62,9 @@ struct Fade
 
     float opacityAt(float y) const
     {
-        const auto part = [](float distance, float whole)
-        { return whole > 0 ? std::clamp(distance / whole, 0.f, 1.f) : 1; };
-        return part(y - top, topHeight) * part(bottom - y, bottomHeight);
+        const auto opacity = [](float distance, float height)
+        { return height > 0 ? std::clamp(distance / height, 0.f, 1.f) : 1; };
+        return opacity(y - top, topHeight) * opacity(bottom - y, bottomHeight);
     }
 };
 
@@ -80,9 +80,9 @@ struct Drawing
         std::uint32_t baseVertex; // vertex that the indices count from
         std::uint32_t firstIndex;
         std::uint32_t indexCount;
-        bool paintsOnce = false; // each pixel is painted by the first triangle only
+        bool paintsOnce = false; // each pixel is painted only by the first triangle that covers it
         std::optional<Fade> fade;
-        std::optional<Rect> solid; // an opaque area, in whole pixels
+        std::optional<Rect> opaqueArea; // in whole pixels
     };
 
     Buffer<Vertex> vertices;
@@ -90,7 +90,7 @@ struct Drawing
     std::vector<Batch> batches;
 
     bool isEmpty() const { return batches.empty(); }
-    void clear() // the memory stays
+    void clear() // keeps the allocated memory
     {
         vertices.clear();
         indices.clear();

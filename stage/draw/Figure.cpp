@@ -11,10 +11,10 @@ namespace stage
 namespace
 {
 
-// How far the rim may reach at a pointed corner, in multiples of `_halfPixel`.
-constexpr float LONGEST_MITER = 2;
+// How far the fading rim may extend at a pointed corner, in half pixels.
+constexpr float MAX_MITER_LENGTH = 2;
 // Largest angle between neighbouring corners of a round joint or end, in radians.
-constexpr float ROUND_STEP = 0.35f;
+constexpr float ROUND_STEP_ANGLE = 0.35f;
 
 float cross(Point a, Point b)
 {
@@ -37,7 +37,7 @@ Point turnedLeft(Point p)
     return {p.y, -p.x};
 }
 
-float areaOf(const std::vector<Figure::Spot>& outline)
+float twiceSignedArea(const std::vector<Figure::Spot>& outline)
 {
     float area = 0;
     for (std::size_t i = 0; i < outline.size(); ++i)
@@ -95,8 +95,8 @@ std::vector<std::uint16_t> triangulated(const std::vector<Figure::Spot>& outline
     return indices;
 }
 
-// Sets texture coordinates, which stay half a texel within the picture: other pictures of its page lie beside
-// it.
+// Keeps the texture coordinates half a texel inside the picture, since other pictures may lie next to it on
+// the page.
 void setTextureCoordinates(const Texture& picture, const std::vector<Figure::Spot>& spots,
                            std::span<Vertex> vertices)
 {
@@ -105,9 +105,9 @@ void setTextureCoordinates(const Texture& picture, const std::vector<Figure::Spo
                height = static_cast<float>(picture.page().height());
     for (std::size_t i = 0; i < spots.size(); ++i)
     {
-        const Point ownPoint = spots[i].place;
-        const float x = ownPoint.x * pixels.width / picture.width(),
-                    y = ownPoint.y * pixels.height / picture.height();
+        const Point pointInPicture = spots[i].place;
+        const float x = pointInPicture.x * pixels.width / picture.width(),
+                    y = pointInPicture.y * pixels.height / picture.height();
         vertices[i].u = (pixels.x + std::clamp(x, 0.5f, std::max(pixels.width - 0.5f, 0.5f))) / width;
         vertices[i].v = (pixels.y + std::clamp(y, 0.5f, std::max(pixels.height - 0.5f, 0.5f))) / height;
     }
@@ -132,7 +132,7 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
         outline.pop_back();
     if (outline.size() < 3)
         return;
-    if (areaOf(outline) < 0)
+    if (twiceSignedArea(outline) < 0)
         std::reverse(outline.begin(), outline.end());
 
     const int count = static_cast<int>(outline.size());
@@ -145,7 +145,7 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
             const Point before = outline[(i + count - 1) % count].place, here = outline[i].place,
                         after = outline[(i + 1) % count].place;
             const Point n = turnedLeft(unitVector(here - before)), m = turnedLeft(unitVector(after - here));
-            const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / LONGEST_MITER));
+            const Point miter = (n + m) * (1 / std::max(1 + dot(n, m), 1 / MAX_MITER_LENGTH));
             mesh.spots.push_back(
                 {here + miter * (halfPixelsOut * _halfPixel), halfPixelsOut > 0 ? 0 : outline[i].color});
         }
@@ -176,10 +176,10 @@ void Figure::fill(std::vector<Spot> outline, std::optional<Spot> middle)
     _meshes.push_back(std::move(mesh));
 }
 
-void Figure::cover(const Rect& area)
+void Figure::markOpaque(const Rect& area)
 {
     if (!_meshes.empty())
-        _meshes.back().solid = area;
+        _meshes.back().opaqueArea = area;
 }
 
 void Figure::fill(const std::vector<Point>& outline, Ref<Texture> picture)
@@ -216,7 +216,7 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     const auto addEnd = [&](Point tip, Point outward, Point normal, bool isStart)
     {
         const int stepCount =
-            halfThickness > 2 * _halfPixel ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP)) : 0;
+            halfThickness > 2 * _halfPixel ? static_cast<int>(std::ceil(PI / 2 / ROUND_STEP_ANGLE)) : 0;
         std::vector<Section> cap = {{tip + outward * (stepCount ? halfThickness + _halfPixel : _halfPixel),
                                      normal, stepCount ? 0 : halfThickness, 0}};
         for (int i = 1; i < stepCount; ++i)
@@ -240,16 +240,17 @@ void Figure::stroke(const std::vector<Point>& line, float thickness, std::uint32
     {
         const Point n = turnedLeft(direction((i + count - 1) % count)), m = turnedLeft(direction(i));
         const float angle = std::atan2(cross(n, m), dot(n, m));
-        if (std::abs(angle) <= ROUND_STEP)
+        if (std::abs(angle) <= ROUND_STEP_ANGLE)
         {
             sections.push_back({points[i], (n + m) * (1 / (1 + dot(n, m))), halfThickness});
             continue;
         }
         mayCrossItself = true;
-        const int stepCount = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP));
+        const int stepCount = static_cast<int>(std::ceil(std::abs(angle) / ROUND_STEP_ANGLE));
         for (int k = 0; k <= stepCount; ++k)
         {
-            const float part = angle * k / stepCount, sine = std::sin(part), cosine = std::cos(part);
+            const float partAngle = angle * k / stepCount, sine = std::sin(partAngle),
+                        cosine = std::cos(partAngle);
             sections.push_back(
                 {points[i], {n.x * cosine - n.y * sine, n.x * sine + n.y * cosine}, halfThickness});
         }
@@ -287,7 +288,7 @@ void Figure::join(const std::vector<Section>& sections, std::uint32_t leftColor,
                            {center - normal * outer, 0}});
     }
     const int count = static_cast<int>(sections.size());
-    // The rims come last, so that none lies across the line where it crosses itself.
+    // The line's inside comes before its rims, so that no rim shows where the line crosses itself.
     for (const int lane : {1, 0, 2})
         for (int i = 0; i < (isClosed ? count : count - 1); ++i)
         {
@@ -310,23 +311,23 @@ void Figure::paint(Painter& painter, const Matrix& toScreen, float alpha) const
             painter.setPaintsOnce(true);
         TexturePage& page = mesh.picture ? mesh.picture->page() : painter.plainPage();
         const float u = page.whiteTexel().x / page.width(), v = page.whiteTexel().y / page.height();
-        const auto room =
+        const auto buffer =
             painter.add(page, static_cast<int>(mesh.spots.size()), static_cast<int>(mesh.indices.size()));
-        std::transform(mesh.spots.begin(), mesh.spots.end(), room.vertices.begin(),
+        std::transform(mesh.spots.begin(), mesh.spots.end(), buffer.vertices.begin(),
                        [=](const Spot& spot)
                        {
                            const Point p = toScreen.apply(spot.place);
                            return Vertex{p.x, p.y, 1, u, v, faded(spot.color, alpha)};
                        });
         if (mesh.picture)
-            setTextureCoordinates(*mesh.picture, mesh.spots, room.vertices);
-        std::transform(mesh.indices.begin(), mesh.indices.end(), room.indices.begin(),
-                       [base = room.base](std::uint16_t index)
+            setTextureCoordinates(*mesh.picture, mesh.spots, buffer.vertices);
+        std::transform(mesh.indices.begin(), mesh.indices.end(), buffer.indices.begin(),
+                       [base = buffer.base](std::uint16_t index)
                        { return static_cast<std::uint16_t>(index + base); });
         if (paintsOnce)
             painter.setPaintsOnce(false);
         else if (alpha >= 1)
-            painter.cover(mesh.solid, toScreen, static_cast<int>(mesh.indices.size()));
+            painter.markOpaque(mesh.opaqueArea, toScreen, static_cast<int>(mesh.indices.size()));
     }
 }
 

@@ -13,8 +13,8 @@ namespace stage
 class Painter;
 
 // Areas and lines as triangles with smooth edges: each edge has a rim one pixel wide, half inside, half
-// outside, that fades to nothing. Made in the object's own units for one scale; the object can move and
-// rotate without a new figure.
+// outside, that fades to nothing. Coordinates are in the object's own units. The object needs a new figure
+// when its scale changes, but not when it moves or rotates.
 class Figure
 {
 public:
@@ -28,13 +28,13 @@ public:
     // Fills any simple outline, with a colour for each point. With a `middle`, colours blend from there to
     // the outline, which must be star-shaped around it.
     void fill(std::vector<Spot> outline, std::optional<Spot> middle = {});
-    // Says that the last fill covers this whole area in opaque colours.
-    void cover(const Rect& area);
+    // Call this after a fill() that makes the whole area opaque, so that nothing is painted behind it.
+    void markOpaque(const Rect& area);
     // Fills the outline, in the picture's own units, with the part of the picture that lies within it.
     void fill(const std::vector<Point>& outline, Ref<Texture> picture);
-    // Joints and open ends are round.
+    // Draws a line along the points, with round joints. The ends of an open line are round, too.
     void stroke(const std::vector<Point>& points, float thickness, std::uint32_t color, bool isClosed);
-    // A band along the points, with one colour on its upper edge and another on its lower one.
+    // A band along points from left to right, with one colour on its upper edge and another on its lower one.
     void band(const std::vector<Point>& points, float thickness, std::uint32_t upperColor,
               std::uint32_t lowerColor);
 
@@ -47,7 +47,7 @@ private:
         std::vector<std::uint16_t> indices;
         bool mayCrossItself = false;
         Ref<Texture> picture; // null for plain colours
-        Rect solid;           // an opaque area
+        Rect opaqueArea;
     };
     // A cross-section of a line.
     struct Section
@@ -60,7 +60,7 @@ private:
     void join(const std::vector<Section>& sections, std::uint32_t leftColor, std::uint32_t rightColor,
               bool isClosed);
 
-    float _halfPixel; // in units
+    float _halfPixel; // in the object's units
     std::vector<Mesh> _meshes;
 };
 

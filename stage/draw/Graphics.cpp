@@ -53,8 +53,8 @@ varying vec4 tint;
 // With the bias, a smaller mip level is used only below half size.
 constexpr const char* PICTURE_SHADER = "void main() { gl_FragColor = texture2D(picture, at, -0.5) * tint; }";
 
-// Like PICTURE_SHADER, but fading out towards two rows, fade.xy; each pixel away from them adds fade.zw of
-// opacity.
+// Like PICTURE_SHADER, but the picture fades out towards the rows fade.x and fade.y, where it is transparent.
+// fade.z and fade.w are the changes of opacity from one row to the next one above; one of them is negative.
 constexpr const char* FADING_PICTURE_SHADER = R"(
 uniform vec4 fade;
 void main()
@@ -65,29 +65,29 @@ void main()
 )";
 
 // Blurs over nine texels in one direction, with five linear samples. Greys or whitens the result.
-constexpr const char* REFINEMENT_SHADER = R"(
-uniform vec2 step;
+constexpr const char* EFFECTS_SHADER = R"(
+uniform vec2 blurStep;
 uniform float grey;
 uniform float white;
 void main()
 {
     vec4 sum = texture2D(picture, at) * 0.2270270270;
-    sum += (texture2D(picture, at + step * 1.3846153846) + texture2D(picture, at - step * 1.3846153846)) * 0.3162162162;
-    sum += (texture2D(picture, at + step * 3.2307692308) + texture2D(picture, at - step * 3.2307692308)) * 0.0702702703;
+    sum += (texture2D(picture, at + blurStep * 1.3846153846) + texture2D(picture, at - blurStep * 1.3846153846)) * 0.3162162162;
+    sum += (texture2D(picture, at + blurStep * 3.2307692308) + texture2D(picture, at - blurStep * 3.2307692308)) * 0.0702702703;
     vec3 light = vec3(dot(sum.rgb, vec3(0.299, 0.587, 0.114)));
     gl_FragColor = vec4(mix(mix(sum.rgb, light, grey), sum.aaa, white), sum.a);
 }
 )";
 
-GLuint compiled(GLenum kind, const std::string& text)
+GLuint compiledShader(GLenum kind, const std::string& text)
 {
     const GLuint shader = glCreateShader(kind);
     const char* source = text.c_str();
     glShaderSource(shader, 1, &source, nullptr);
     glCompileShader(shader);
-    GLint isGood = 0;
-    glGetShaderiv(shader, GL_COMPILE_STATUS, &isGood);
-    if (!isGood)
+    GLint isCompiled = 0;
+    glGetShaderiv(shader, GL_COMPILE_STATUS, &isCompiled);
+    if (!isCompiled)
     {
         char reason[512] = "";
         glGetShaderInfoLog(shader, sizeof reason, nullptr, reason);
@@ -96,11 +96,11 @@ GLuint compiled(GLenum kind, const std::string& text)
     return shader;
 }
 
-GLuint linked(const std::string& fragments)
+GLuint linkedProgram(const std::string& fragmentShader)
 {
     const GLuint program = glCreateProgram();
-    for (const GLuint shader : {compiled(GL_VERTEX_SHADER, VERTEX_SHADER),
-                                compiled(GL_FRAGMENT_SHADER, FRAGMENT_SHADER_START + fragments)})
+    for (const GLuint shader : {compiledShader(GL_VERTEX_SHADER, VERTEX_SHADER),
+                                compiledShader(GL_FRAGMENT_SHADER, FRAGMENT_SHADER_START + fragmentShader)})
     {
         glAttachShader(program, shader);
         glDeleteShader(shader);
@@ -112,37 +112,37 @@ GLuint linked(const std::string& fragments)
     return program;
 }
 
-// Converts to premultiplied RGBA, as the blending wants it. Most texels are transparent or opaque and take a
-// shortcut, since a slow phone stands still meanwhile.
+// Converts to premultiplied RGBA for blending. Transparent and opaque texels, by far the most, are handled
+// faster, since a slow phone freezes during the conversion.
 std::vector<std::uint32_t> premultiplied(Pixels pixels)
 {
     for (std::uint32_t& texel : pixels.data())
     {
         const std::uint32_t alpha = texel >> 24;
-        const auto part = [=](int shift) { return ((texel >> shift & 0xFF) * alpha + 127) / 255; };
+        const auto channel = [=](int shift) { return ((texel >> shift & 0xFF) * alpha + 127) / 255; };
         if (alpha == 0)
             texel = 0;
         else if (alpha == 0xFF)
             texel = (texel & 0xFF00FF00) | (texel & 0xFF) << 16 | (texel >> 16 & 0xFF);
         else
-            texel = alpha << 24 | part(0) << 16 | part(8) << 8 | part(16);
+            texel = alpha << 24 | channel(0) << 16 | channel(8) << 8 | channel(16);
     }
     return std::move(pixels.data());
 }
 
-// Puts what is drawn next in front of all that was put at a lower height.
-void putAt(float height)
+// Sets the layer of all further drawing. Higher layers lie in front of lower ones.
+void setLayer(float layer)
 {
-    constexpr float STEP = 1 / 16384.f; // a 16-bit depth buffer can tell even half a step apart
-    const float depth = 1 - height * STEP;
+    constexpr float LAYER_DEPTH = 1 / 16384.f; // a 16-bit depth buffer can tell even half layers apart
+    const float depth = 1 - layer * LAYER_DEPTH;
     glDepthRangef(depth, depth);
 }
 
 // Makes indices count from this vertex of the bound buffer.
-void readVerticesFrom(std::uint32_t first)
+void readVerticesFrom(std::uint32_t firstVertex)
 {
-    const auto at = [first](std::size_t offset)
-    { return reinterpret_cast<const void*>(first * sizeof(Vertex) + offset); };
+    const auto at = [firstVertex](std::size_t offset)
+    { return reinterpret_cast<const void*>(firstVertex * sizeof(Vertex) + offset); };
     glVertexAttribPointer(PLACE, 3, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
     glVertexAttribPointer(TEXEL, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
     glVertexAttribPointer(COLOR, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, color)));
@@ -181,22 +181,22 @@ GraphicsTexture::~GraphicsTexture()
 Graphics::Graphics()
 {
     _newestContext = _context;
-    const auto program = [](const char* fragments)
+    const auto makeProgram = [](const char* fragmentShader)
     {
-        Program result{linked(fragments)};
+        Program result{linkedProgram(fragmentShader)};
         result.scale = glGetUniformLocation(result.handle, "scale");
         result.shift = glGetUniformLocation(result.handle, "shift");
-        result.step = glGetUniformLocation(result.handle, "step");
+        result.blurStep = glGetUniformLocation(result.handle, "blurStep");
         result.grey = glGetUniformLocation(result.handle, "grey");
         result.white = glGetUniformLocation(result.handle, "white");
         result.fade = glGetUniformLocation(result.handle, "fade");
         return result;
     };
-    _pictureProgram = program(PICTURE_SHADER);
-    _fadingPictureProgram = program(FADING_PICTURE_SHADER);
-    _refinementProgram = program(REFINEMENT_SHADER);
-    glGenBuffers(1, &_vertices);
-    glGenBuffers(1, &_indices);
+    _pictureProgram = makeProgram(PICTURE_SHADER);
+    _fadingPictureProgram = makeProgram(FADING_PICTURE_SHADER);
+    _effectsProgram = makeProgram(EFFECTS_SHADER);
+    glGenBuffers(1, &_vertexBuffer);
+    glGenBuffers(1, &_indexBuffer);
     for (const GLuint attribute : {PLACE, TEXEL, COLOR})
         glEnableVertexAttribArray(attribute);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
@@ -204,11 +204,11 @@ Graphics::Graphics()
 
 Graphics::~Graphics()
 {
-    glDeleteBuffers(1, &_vertices);
-    glDeleteBuffers(1, &_indices);
+    glDeleteBuffers(1, &_vertexBuffer);
+    glDeleteBuffers(1, &_indexBuffer);
     glDeleteProgram(_pictureProgram.handle);
     glDeleteProgram(_fadingPictureProgram.handle);
-    glDeleteProgram(_refinementProgram.handle);
+    glDeleteProgram(_effectsProgram.handle);
 }
 
 void Graphics::draw(const Drawing& drawing, const Screen& screen)
@@ -219,7 +219,7 @@ void Graphics::draw(const Drawing& drawing, const Screen& screen)
     glDisable(GL_SCISSOR_TEST);
     glClearColor(0, 0, 0, 1);
     glClear(GL_COLOR_BUFFER_BIT);
-    run(drawing, screen, false);
+    render(drawing, screen, false);
 }
 
 void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClearedFirst)
@@ -237,7 +237,7 @@ void Graphics::draw(const Drawing& drawing, GraphicsTexture& target, bool isClea
         glClearColor(0, 0, 0, 0);
         glClear(GL_COLOR_BUFFER_BIT);
     }
-    run(drawing, {0, 0, target.width, target.height}, true);
+    render(drawing, {0, 0, target.width, target.height}, true);
 }
 
 void Graphics::addStencil(GraphicsTexture& target)
@@ -251,7 +251,7 @@ void Graphics::addStencil(GraphicsTexture& target)
         glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_STENCIL_ATTACHMENT, GL_RENDERBUFFER, 0);
 }
 
-// One drawing on its way to the screen or into a texture.
+// Draws one Drawing to the screen or into a texture.
 class Graphics::Pass
 {
 public:
@@ -261,12 +261,12 @@ public:
     {
     }
 
-    // Only saves time. If a device draws wrongly, try first without this call.
-    void paintSolid();
+    // This call is optional and only saves time. If a device draws wrongly, try first without it.
+    void paintOpaqueAreas();
     void paintInOrder();
 
 private:
-    void use(const Program& program);
+    void useProgram(const Program& program);
     void clip(const std::optional<Rect>& area) const;
     void fade(const std::optional<Fade>& fade);
     void setPaintsOnce(bool paintsOnce);
@@ -281,24 +281,24 @@ private:
 
     const Program* _program = nullptr;
     std::optional<std::uint32_t> _baseVertex; // of the last batch
-    int _stencilCount = 0;
+    int _stencilBatchCount = 0;
 };
 
-void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
+void Graphics::render(const Drawing& drawing, const Screen& screen, bool isTexture)
 {
     if (drawing.isEmpty())
         return;
     glViewport(screen.x - screen.sideMargin, screen.y, screen.width + 2 * screen.sideMargin, screen.height);
-    glBindBuffer(GL_ARRAY_BUFFER, _vertices);
+    glBindBuffer(GL_ARRAY_BUFFER, _vertexBuffer);
     glBufferData(GL_ARRAY_BUFFER, drawing.vertices.size() * sizeof(Vertex), drawing.vertices.data(),
                  GL_STREAM_DRAW);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _indices);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _indexBuffer);
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, drawing.indices.size() * sizeof(std::uint16_t),
                  drawing.indices.data(), GL_STREAM_DRAW);
 
     Pass pass(*this, drawing, screen, isTexture);
     if (!isTexture) // a texture has no depth buffer
-        pass.paintSolid();
+        pass.paintOpaqueAreas();
     pass.paintInOrder();
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_STENCIL_TEST);
@@ -306,23 +306,23 @@ void Graphics::run(const Drawing& drawing, const Screen& screen, bool isTexture)
 }
 
 // Draws the opaque areas first, from front to back. The depth test then skips all that they cover.
-void Graphics::Pass::paintSolid()
+void Graphics::Pass::paintOpaqueAreas()
 {
-    auto height =
-        std::ranges::count_if(_drawing.batches, [](const auto& batch) { return batch.solid.has_value(); });
-    if (height == 0)
+    auto layer = std::ranges::count_if(_drawing.batches,
+                                       [](const auto& batch) { return batch.opaqueArea.has_value(); });
+    if (layer == 0)
         return;
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
     clip({});
     glClear(GL_DEPTH_BUFFER_BIT);
     glDisable(GL_BLEND);
-    use(_graphics._pictureProgram);
+    useProgram(_graphics._pictureProgram);
     for (auto batch = _drawing.batches.rbegin(); batch != _drawing.batches.rend(); ++batch)
-        if (batch->solid)
+        if (batch->opaqueArea)
         {
-            putAt(static_cast<float>(height--));
-            clip(batch->solid);
+            setLayer(static_cast<float>(layer--));
+            clip(batch->opaqueArea);
             paint(*batch);
         }
     glDepthMask(GL_FALSE);
@@ -331,11 +331,11 @@ void Graphics::Pass::paintSolid()
 void Graphics::Pass::paintInOrder()
 {
     glEnable(GL_BLEND);
-    float height = 0;
+    float layer = 0;
     for (const Drawing::Batch& batch : _drawing.batches)
     {
-        // An opaque area is as high as in paintSolid(), so that only the edges around it are drawn.
-        putAt(batch.solid ? ++height : height + 0.5f);
+        // Each opaque area is on the layer where paintOpaqueAreas() drew it, so the depth test skips it here.
+        setLayer(batch.opaqueArea ? ++layer : layer + 0.5f);
         setPaintsOnce(batch.paintsOnce);
         clip(batch.clip);
         fade(batch.fade);
@@ -343,7 +343,7 @@ void Graphics::Pass::paintInOrder()
     }
 }
 
-void Graphics::Pass::use(const Program& program)
+void Graphics::Pass::useProgram(const Program& program)
 {
     if (std::exchange(_program, &program) == &program)
         return;
@@ -366,12 +366,12 @@ void Graphics::Pass::clip(const std::optional<Rect>& area) const
 
 void Graphics::Pass::fade(const std::optional<Fade>& fade)
 {
-    use(fade ? _graphics._fadingPictureProgram : _graphics._pictureProgram);
+    useProgram(fade ? _graphics._fadingPictureProgram : _graphics._pictureProgram);
     if (!fade)
         return;
-    const auto perPixel = [](float distance) { return 1 / std::max(distance, 1e-3f); };
+    const auto opacityPerPixel = [](float distance) { return 1 / std::max(distance, 1e-3f); };
     glUniform4f(_program->fade, _topRow + _rowStep * fade->top, _topRow + _rowStep * fade->bottom,
-                _rowStep * perPixel(fade->topHeight), -_rowStep * perPixel(fade->bottomHeight));
+                _rowStep * opacityPerPixel(fade->topHeight), -_rowStep * opacityPerPixel(fade->bottomHeight));
 }
 
 // A batch that paints once marks its pixels with its own stencil number, and skips pixels that have this
@@ -380,14 +380,14 @@ void Graphics::Pass::setPaintsOnce(bool paintsOnce)
 {
     if (!paintsOnce)
         return glDisable(GL_STENCIL_TEST);
-    constexpr int NUMBER_COUNT = 255;
-    if (_stencilCount % NUMBER_COUNT == 0)
+    constexpr int STENCIL_NUMBER_COUNT = 255;
+    if (_stencilBatchCount % STENCIL_NUMBER_COUNT == 0)
     {
         clip({});
         glClear(GL_STENCIL_BUFFER_BIT);
     }
     glEnable(GL_STENCIL_TEST);
-    glStencilFunc(GL_NOTEQUAL, _stencilCount++ % NUMBER_COUNT + 1, 0xFF);
+    glStencilFunc(GL_NOTEQUAL, _stencilBatchCount++ % STENCIL_NUMBER_COUNT + 1, 0xFF);
     glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
 }
 
@@ -407,7 +407,8 @@ const GraphicsTexture& Graphics::upload(TexturePage& page)
     page.refresh(*this);
     if (!page._texture)
     {
-        Pixels pixels = page._prepared.width() > 0 ? std::exchange(page._prepared, {}) : page.pixels();
+        Pixels pixels =
+            page._preparedPixels.width() > 0 ? std::exchange(page._preparedPixels, {}) : page.pixels();
         page._patches.clear();
         page._texture = std::make_shared<GraphicsTexture>(page.width(), page.height(), false);
         glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page.width(), page.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
@@ -430,7 +431,7 @@ const GraphicsTexture& Graphics::upload(TexturePage& page)
     return *page._texture;
 }
 
-void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Refinement& refinement)
+void Graphics::applyEffects(const GraphicsTexture& from, GraphicsTexture& to, const TextureEffects& effects)
 {
     constexpr Vertex CORNERS[] = {{0, 0, 1, 0, 0, 0xFFFFFFFF},
                                   {1, 0, 1, 1, 0, 0xFFFFFFFF},
@@ -440,14 +441,13 @@ void Graphics::refine(const GraphicsTexture& from, GraphicsTexture& to, const Re
     glViewport(0, 0, to.width, to.height);
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_BLEND);
-    glUseProgram(_refinementProgram.handle);
-    glUniform2f(_refinementProgram.scale, 2, 2);
-    glUniform2f(_refinementProgram.shift, -1, -1);
-    glUniform2f(_refinementProgram.step, refinement.blurAcross / from.width,
-                refinement.blurDown / from.height);
-    glUniform1f(_refinementProgram.grey, refinement.grey);
-    glUniform1f(_refinementProgram.white, refinement.isSilhouette);
-    glBindBuffer(GL_ARRAY_BUFFER, _vertices);
+    glUseProgram(_effectsProgram.handle);
+    glUniform2f(_effectsProgram.scale, 2, 2);
+    glUniform2f(_effectsProgram.shift, -1, -1);
+    glUniform2f(_effectsProgram.blurStep, effects.blurAcross / from.width, effects.blurDown / from.height);
+    glUniform1f(_effectsProgram.grey, effects.grey);
+    glUniform1f(_effectsProgram.white, effects.isSilhouette);
+    glBindBuffer(GL_ARRAY_BUFFER, _vertexBuffer);
     glBufferData(GL_ARRAY_BUFFER, sizeof CORNERS, CORNERS, GL_STREAM_DRAW);
     readVerticesFrom(0);
     glBindTexture(GL_TEXTURE_2D, from.handle);

@@ -13,7 +13,7 @@ namespace
 
 // How far one pass of the blur spreads, in texels.
 constexpr float PASS_SPREAD = 1.8f;
-constexpr Point NO_WHITE;
+constexpr Point NO_WHITE_TEXEL;
 
 std::shared_ptr<GraphicsTexture> makeTarget(int width, int height)
 {
@@ -22,10 +22,10 @@ std::shared_ptr<GraphicsTexture> makeTarget(int width, int height)
 
 } // namespace
 
-PaintedPage::PaintedPage(int width, int height, Finish finish)
-    : TexturePage(width, height, NO_WHITE,
-                  [this] { return rasterized(_drawings, this->width(), this->height(), _finish); }),
-      _finish(finish)
+PaintedPage::PaintedPage(int width, int height, Effects effects)
+    : TexturePage(width, height, NO_WHITE_TEXEL,
+                  [this] { return rasterized(_drawings, this->width(), this->height(), _effects); }),
+      _effects(effects)
 {
 }
 
@@ -35,7 +35,7 @@ void PaintedPage::clear()
 {
     _drawings.clear();
     _paintedCount = 0;
-    _isCleared = true;
+    _needsClearing = true;
     markChanged();
 }
 
@@ -53,37 +53,38 @@ void PaintedPage::refresh(Graphics& graphics)
     {
         _canvas = makeTarget(width(), height());
         _paintedCount = 0;
-        _isCleared = true;
+        _needsClearing = true;
     }
-    else if (_paintedCount == _drawings.size() && !_isCleared)
+    else if (_paintedCount == _drawings.size() && !_needsClearing)
         return;
 
     if (_drawings.empty())
         graphics.draw({}, *_canvas, true);
     for (; _paintedCount < _drawings.size(); ++_paintedCount)
-        graphics.draw(_drawings[_paintedCount], *_canvas, std::exchange(_isCleared, false));
-    _isCleared = false;
-    setTexture(finishedPicture(graphics));
+        graphics.draw(_drawings[_paintedCount], *_canvas, std::exchange(_needsClearing, false));
+    _needsClearing = false;
+    setTexture(pictureWithEffects(graphics));
 }
 
-std::shared_ptr<GraphicsTexture> PaintedPage::finishedPicture(Graphics& graphics) const
+std::shared_ptr<GraphicsTexture> PaintedPage::pictureWithEffects(Graphics& graphics) const
 {
     std::shared_ptr<GraphicsTexture> picture = _canvas;
-    const auto refine = [&](const Graphics::Refinement& refinement, int shrink = 1)
+    const auto applyEffects = [&](const Graphics::TextureEffects& effects, int shrinkFactor = 1)
     {
-        auto refined = makeTarget(picture->width / shrink, picture->height / shrink);
-        graphics.refine(*picture, *refined, refinement);
-        picture = std::move(refined);
+        auto result = makeTarget(picture->width / shrinkFactor, picture->height / shrinkFactor);
+        graphics.applyEffects(*picture, *result, effects);
+        picture = std::move(result);
     };
-    float blur = _finish.blur;
+    float blur = _effects.blur;
     // Shrinks the picture for a wide blur, whose samples would otherwise lie too far apart and show as
     // ghosts.
     for (; blur > PASS_SPREAD; blur /= 2)
-        refine({}, 2);
+        applyEffects({}, 2);
     if (blur > 0)
-        refine({.blurAcross = blur / PASS_SPREAD});
-    if (_finish != Finish{})
-        refine({.blurDown = blur / PASS_SPREAD, .grey = _finish.grey, .isSilhouette = _finish.isSilhouette});
+        applyEffects({.blurAcross = blur / PASS_SPREAD});
+    if (_effects != Effects{})
+        applyEffects(
+            {.blurDown = blur / PASS_SPREAD, .grey = _effects.grey, .isSilhouette = _effects.isSilhouette});
     return picture;
 }
 

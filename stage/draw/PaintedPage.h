@@ -8,26 +8,26 @@
 namespace stage
 {
 
-// A page whose pixels are drawn by the GPU: a canvas, or a blurred subtree. What is painted waits until the
-// page is shown, and is painted again should the graphics memory be lost.
+// A page whose pixels are drawn by the GPU: a canvas, or a blurred subtree. Its drawings are kept: they are
+// rendered when the page is next shown, and again if the graphics memory was lost.
 class PaintedPage : public TexturePage
 {
 public:
     // Effects on the whole picture, applied before it is shown.
-    struct Finish
+    struct Effects
     {
         float blur = 0; // in pixels
         float grey = 0;
-        bool isSilhouette = false; // white where the picture is
+        bool isSilhouette = false; // makes all colours white, but keeps the alpha
 
-        bool operator==(const Finish&) const = default;
+        bool operator==(const Effects&) const = default;
     };
 
-    PaintedPage(int width, int height, Finish finish);
-    PaintedPage(int width, int height) : PaintedPage(width, height, Finish{}) {}
+    PaintedPage(int width, int height, Effects effects);
+    PaintedPage(int width, int height) : PaintedPage(width, height, Effects{}) {}
     ~PaintedPage() override;
 
-    const Finish& finish() const { return _finish; }
+    const Effects& effects() const { return _effects; }
 
     void clear();
     void paint(Drawing drawing);
@@ -36,12 +36,12 @@ protected:
     void refresh(Graphics& graphics) override;
 
 private:
-    std::shared_ptr<GraphicsTexture> finishedPicture(Graphics& graphics) const;
+    std::shared_ptr<GraphicsTexture> pictureWithEffects(Graphics& graphics) const;
 
-    Finish _finish;
+    Effects _effects;
     std::vector<Drawing> _drawings;
     std::size_t _paintedCount = 0; // how many of `_drawings` are on the canvas
-    bool _isCleared = true;
+    bool _needsClearing = true;
     std::shared_ptr<GraphicsTexture> _canvas;
 };
 

@@ -13,14 +13,14 @@ namespace
 constexpr std::size_t MAX_VERTICES = 65536;
 
 // How far, in pixels, filtering blends a picture's edge with what lies beside it.
-constexpr float SOFT_EDGE = 1.5f;
+constexpr float SOFT_EDGE_WIDTH = 1.5f;
 
-std::uint32_t byte(float part)
+std::uint32_t toByte(float channel)
 {
-    return static_cast<std::uint32_t>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f);
+    return static_cast<std::uint32_t>(std::clamp(channel, 0.f, 1.f) * 255 + 0.5f);
 }
 
-// Returns the hash extended by the data: like FNV-1a, but eight bytes at a time while there are so many.
+// Returns the hash extended by the data: like FNV-1a, but eight bytes at a time, except for the last few.
 std::uint64_t extendedHash(std::uint64_t hash, const void* data, std::size_t size)
 {
     const char* bytes = static_cast<const char*>(data);
@@ -40,8 +40,8 @@ std::uint64_t extendedHash(std::uint64_t hash, const void* data, std::size_t siz
 
 std::uint32_t multipliedColor(Color color, float alpha)
 {
-    const auto part = [=](int shift) { return byte((color >> shift & 0xFF) / 255.f * alpha) << shift; };
-    return byte(alpha) << 24 | part(16) | part(8) | part(0);
+    const auto channel = [=](int shift) { return toByte((color >> shift & 0xFF) / 255.f * alpha) << shift; };
+    return toByte(alpha) << 24 | channel(16) | channel(8) | channel(0);
 }
 
 Rect Drawing::bounds() const
@@ -77,7 +77,7 @@ void Drawing::scaleAndMove(float scale, Point origin)
         if (batch.fade)
             batch.fade = Fade{batch.fade->top * scale + origin.y, batch.fade->bottom * scale + origin.y,
                               batch.fade->topHeight * scale, batch.fade->bottomHeight * scale};
-        batch.solid.reset(); // its edges may lie within a pixel now
+        batch.opaqueArea.reset(); // its edges may lie within a pixel now
     }
 }
 
@@ -103,9 +103,9 @@ void Painter::beginBatch(TexturePage& page, int vertexCount)
 {
     const auto firstVertex = static_cast<std::uint32_t>(_drawing.vertices.size());
     std::uint32_t baseVertex = firstVertex;
-    if (!_drawing.batches.empty() && firstVertex + vertexCount <= _baseEnd)
+    if (!_drawing.batches.empty() && firstVertex + vertexCount <= _reachableEnd)
         baseVertex = _drawing.batches.back().baseVertex;
-    _baseEnd = baseVertex + MAX_VERTICES;
+    _reachableEnd = baseVertex + MAX_VERTICES;
     _page = &page;
     Drawing::Batch batch{.page = Ref<TexturePage>(&page),
                          .baseVertex = baseVertex,
@@ -119,47 +119,49 @@ void Painter::beginBatch(TexturePage& page, int vertexCount)
     _drawing.batches.push_back(std::move(batch));
 }
 
-void Painter::coverLarge(const Rect& area, const Matrix& toScreen, int indexCount)
+void Painter::makeOpaqueBatch(const Rect& area, const Matrix& toScreen, int indexCount)
 {
     if (toScreen.b != 0 || toScreen.c != 0 || !_turns.empty() || (!_clips.empty() && _clips.back().fade))
         return;
     Rect visible = toScreen.apply(area);
     if (!_clips.empty())
         visible = visible.intersection(_clips.back().area);
-    const float left = std::ceil(visible.left() + SOFT_EDGE), right = std::floor(visible.right() - SOFT_EDGE);
-    const float top = std::ceil(visible.top() + SOFT_EDGE), bottom = std::floor(visible.bottom() - SOFT_EDGE);
-    if (right <= left || bottom <= top || (right - left) * (bottom - top) < MIN_COVERED)
+    const float left = std::ceil(visible.left() + SOFT_EDGE_WIDTH),
+                right = std::floor(visible.right() - SOFT_EDGE_WIDTH);
+    const float top = std::ceil(visible.top() + SOFT_EDGE_WIDTH),
+                bottom = std::floor(visible.bottom() - SOFT_EDGE_WIDTH);
+    if (right <= left || bottom <= top || (right - left) * (bottom - top) < MIN_OPAQUE_PIXELS)
         return;
     const auto count = static_cast<std::uint32_t>(indexCount);
-    Drawing::Batch solidBatch = _drawing.batches.back();
-    if (solidBatch.indexCount < count)
+    Drawing::Batch opaqueBatch = _drawing.batches.back();
+    if (opaqueBatch.indexCount < count)
         return; // the indices span several batches
-    if (solidBatch.indexCount > count)
+    if (opaqueBatch.indexCount > count)
     {
-        const std::uint32_t earlierCount = solidBatch.indexCount - count;
+        const std::uint32_t earlierCount = opaqueBatch.indexCount - count;
         _drawing.batches.back().indexCount = earlierCount;
-        solidBatch.firstIndex += earlierCount;
-        solidBatch.indexCount = count;
-        _drawing.batches.push_back(std::move(solidBatch));
+        opaqueBatch.firstIndex += earlierCount;
+        opaqueBatch.indexCount = count;
+        _drawing.batches.push_back(std::move(opaqueBatch));
     }
-    _drawing.batches.back().solid = Rect{left, top, right - left, bottom - top};
+    _drawing.batches.back().opaqueArea = Rect{left, top, right - left, bottom - top};
     _page = nullptr;
 }
 
 TexturePage& Painter::plainPage()
 {
-    if (!_drawing.batches.empty() && _drawing.batches.back().page->hasWhite())
+    if (!_drawing.batches.empty() && _drawing.batches.back().page->hasWhiteTexel())
         return *_drawing.batches.back().page;
-    static const Ref<TexturePage> PLAIN =
+    static const Ref<TexturePage> PLAIN_PAGE =
         make<TexturePage>(4, 4, Point{2, 2}, [] { return Pixels(4, 4, 0xFFFFFFFF); });
-    return *PLAIN;
+    return *PLAIN_PAGE;
 }
 
 void Painter::pushClip(const Rect& clip, float fadeAbove, float fadeBelow)
 {
     Rect projected = clip;
-    for (auto running = _turns.rbegin(); running != _turns.rend(); ++running)
-        projected = running->turn.project(projected);
+    for (auto openTurn = _turns.rbegin(); openTurn != _turns.rend(); ++openTurn)
+        projected = openTurn->turn.project(projected);
     std::optional<Fade> fade;
     if (fadeAbove > 0 || fadeBelow > 0)
         fade = Fade{projected.top(), projected.bottom(), fadeAbove, fadeBelow};

@@ -18,18 +18,18 @@ namespace stage
 namespace
 {
 
-constexpr long TIME_OUT = 30, NO_TIME_OUT = 0; // seconds
-constexpr std::size_t LONGEST_REPLY = 1 << 20; // bytes
+constexpr long TIME_OUT = 30, NO_TIME_OUT = 0;  // seconds
+constexpr std::size_t MAX_REPLY_SIZE = 1 << 20; // bytes
 constexpr int MAX_REDIRECTS = 5;
 
-struct Free
+struct Deleter
 {
     void operator()(CURL* easy) const { curl_easy_cleanup(easy); }
     void operator()(CURLU* url) const { curl_url_cleanup(url); }
     void operator()(curl_slist* list) const { curl_slist_free_all(list); }
     void operator()(char* text) const { curl_free(text); }
 };
-template <class T> using Owned = std::unique_ptr<T, Free>;
+template <class T> using Owned = std::unique_ptr<T, Deleter>;
 
 std::string partOf(const std::string& url, CURLUPart part)
 {
@@ -48,18 +48,18 @@ std::string encoded(const HttpFields& fields)
         const Owned<char> result(curl_easy_escape(nullptr, text.data(), static_cast<int>(text.size())));
         return std::string(result ? result.get() : "");
     };
-    std::string all;
+    std::string joined;
     for (const auto& [name, value] : fields)
-        all += (all.empty() ? "" : "&") + escaped(name) + "=" + escaped(value);
-    return all;
+        joined += (joined.empty() ? "" : "&") + escaped(name) + "=" + escaped(value);
+    return joined;
 }
 
-// One request on its way. It is cancelled when nobody holds it any more.
+// A running request. It is cancelled when the last reference to its Transfer is gone.
 class Transfer
 {
 public:
-    Transfer(CURLM* network, const HttpRequest& request, long timeOut);
-    ~Transfer() { curl_multi_remove_handle(_network, _easy.get()); }
+    Transfer(CURLM* multi, const HttpRequest& request, long timeOut);
+    ~Transfer() { curl_multi_remove_handle(_multi, _easy.get()); }
     Transfer(const Transfer&) = delete;
     Transfer& operator=(const Transfer&) = delete;
 
@@ -75,13 +75,13 @@ public:
     }
     void finish(CURLcode code);
     // Returns what has come since the last call.
-    std::string takeContent() { return std::exchange(_reply.body, {}); }
+    std::string takeBody() { return std::exchange(_reply.body, {}); }
 
 private:
     bool followRedirect(long status);
     static std::size_t receive(const char* data, std::size_t, std::size_t size, void* transfer);
 
-    CURLM* _network;
+    CURLM* _multi;
     Owned<CURL> _easy{curl_easy_init()};
     Owned<curl_slist> _headers;
     std::string _host;
@@ -90,7 +90,7 @@ private:
     std::future<void> _parseTask; // parses the answer on another thread
 };
 
-// All requests under way, moved on by the stage's clock.
+// All running requests. The stage's clock advances them.
 class Network
 {
 public:
@@ -103,10 +103,10 @@ public:
     std::shared_ptr<Transfer> start(const HttpRequest& request, long timeOut = TIME_OUT)
     {
         auto transfer = std::make_shared<Transfer>(_multi, request, timeOut);
-        // The request goes on while its owner is paused; otherwise it would time out.
+        // The stage's own steps advance the request, so that it doesn't time out while its owner is paused.
         const auto isOver = [this, weakTransfer = std::weak_ptr(transfer)]
         {
-            moveOn();
+            advance();
             const auto transfer = weakTransfer.lock();
             return !transfer || transfer->hasAnswer();
         };
@@ -117,23 +117,23 @@ public:
     bool isDone(const Transfer& transfer)
     {
         const bool waits = Stage::get().options().waitsForBackground;
-        moveOn();
+        advance();
         while (waits && !transfer.hasAnswer())
         {
             curl_multi_poll(_multi, nullptr, 0, 1000, nullptr);
-            moveOn();
+            advance();
         }
         return transfer.isDone(waits);
     }
 
-    // Logs a lasting fault only once.
+    // Logs why a request has failed, unless the host's last request failed for the same reason.
     void logFault(const Transfer& transfer)
     {
         const HttpReply& reply = transfer.reply();
         const std::string fault = reply.isOk() ? ""
             : reply.status == 0                ? reply.error
                                 : "It answered with status " + std::to_string(reply.status) + ".";
-        std::string& lastFault = _lastFaults[transfer.host()];
+        std::string& lastFault = _lastFaultByHost[transfer.host()];
         if (!fault.empty() && fault != lastFault)
             logLine("Request to " + transfer.host() + " failed. " + fault);
         lastFault = fault;
@@ -147,11 +147,11 @@ private:
     }
     ~Network() { curl_multi_cleanup(_multi); }
 
-    void moveOn()
+    void advance()
     {
-        int running = 0, left = 0;
-        curl_multi_perform(_multi, &running);
-        while (const CURLMsg* message = curl_multi_info_read(_multi, &left))
+        int runningCount = 0, messagesLeft = 0;
+        curl_multi_perform(_multi, &runningCount);
+        while (const CURLMsg* message = curl_multi_info_read(_multi, &messagesLeft))
         {
             if (message->msg != CURLMSG_DONE)
                 continue;
@@ -162,11 +162,11 @@ private:
     }
 
     CURLM* _multi = nullptr;
-    std::map<std::string, std::string> _lastFaults;
+    std::map<std::string, std::string> _lastFaultByHost;
 };
 
-Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
-    : _network(network), _host(partOf(request.url, CURLUPART_HOST))
+Transfer::Transfer(CURLM* multi, const HttpRequest& request, long timeOut)
+    : _multi(multi), _host(partOf(request.url, CURLUPART_HOST))
 {
     CURL* const easy = _easy.get();
     std::string url = request.url;
@@ -176,10 +176,10 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
 
     const auto addHeader = [this](const std::string& line)
     {
-        if (curl_slist* const longer = curl_slist_append(_headers.get(), line.c_str()))
+        if (curl_slist* const extendedHeaders = curl_slist_append(_headers.get(), line.c_str()))
         {
             (void)_headers.release();
-            _headers.reset(longer);
+            _headers.reset(extendedHeaders);
         }
     };
     const auto post = [easy](const std::string& body)
@@ -206,7 +206,7 @@ Transfer::Transfer(CURLM* network, const HttpRequest& request, long timeOut)
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, &Transfer::receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, this);
     curl_easy_setopt(easy, CURLOPT_PRIVATE, this);
-    curl_multi_add_handle(network, easy);
+    curl_multi_add_handle(multi, easy);
 }
 
 void Transfer::finish(CURLcode code)
@@ -223,7 +223,7 @@ void Transfer::finish(CURLcode code)
     _parseTask = std::async(std::launch::async, [this] { _reply.content = Json::parse(_reply.body); });
 }
 
-// Follows a redirect only within the same host: what a request carries is meant for nobody else.
+// Follows a redirect only within the same host, since no other host may see the request's data.
 bool Transfer::followRedirect(long status)
 {
     char *from = nullptr, *to = nullptr;
@@ -235,21 +235,21 @@ bool Transfer::followRedirect(long status)
         if (partOf(from, part) != partOf(to, part))
             return false;
 
-    const std::string target = to;
-    constexpr long FIRST_TO_KEEP_METHOD = 307;
-    if (status < FIRST_TO_KEEP_METHOD)
+    const std::string newUrl = to;
+    constexpr long FIRST_STATUS_TO_KEEP_METHOD = 307;
+    if (status < FIRST_STATUS_TO_KEEP_METHOD)
         curl_easy_setopt(_easy.get(), CURLOPT_HTTPGET, 1L);
-    curl_multi_remove_handle(_network, _easy.get());
+    curl_multi_remove_handle(_multi, _easy.get());
     _reply.body.clear();
-    curl_easy_setopt(_easy.get(), CURLOPT_URL, target.c_str());
-    curl_multi_add_handle(_network, _easy.get());
+    curl_easy_setopt(_easy.get(), CURLOPT_URL, newUrl.c_str());
+    curl_multi_add_handle(_multi, _easy.get());
     return true;
 }
 
 std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, void* transfer)
 {
     std::string& body = static_cast<Transfer*>(transfer)->_reply.body;
-    if (body.size() + size > LONGEST_REPLY)
+    if (body.size() + size > MAX_REPLY_SIZE)
         return 0;
     body.append(data, size);
     return size;
@@ -258,15 +258,16 @@ std::size_t Transfer::receive(const char* data, std::size_t, std::size_t size, v
 // Removes the complete events from the stream's beginning and returns their data.
 std::vector<std::string> takeEvents(std::string& stream)
 {
-    constexpr std::string_view END = "\n\n", DATA = "data:";
+    constexpr std::string_view EVENT_END = "\n\n", DATA_PREFIX = "data:";
     std::vector<std::string> events;
-    for (std::size_t end = 0; (end = stream.find(END)) != stream.npos; stream.erase(0, end + END.size()))
+    for (std::size_t end = 0; (end = stream.find(EVENT_END)) != stream.npos;
+         stream.erase(0, end + EVENT_END.size()))
     {
         std::string event;
         std::istringstream lines(stream.substr(0, end));
         for (std::string line; std::getline(lines, line);)
-            if (line.starts_with(DATA))
-                event += line.substr(DATA.size());
+            if (line.starts_with(DATA_PREFIX))
+                event += line.substr(DATA_PREFIX.size());
         events.push_back(std::move(event));
     }
     return events;
@@ -287,19 +288,19 @@ void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpRe
                [transfer, done = std::move(done)] { done(transfer->reply()); });
 }
 
-void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> heard)
+void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> listener)
 {
     request.headers.push_back({"Accept", "text/event-stream"});
     const auto transfer = Network::get().start(request, NO_TIME_OUT);
-    const auto listen = [transfer, heard = std::move(heard), stream = std::string()]() mutable
+    const auto listen = [transfer, listener = std::move(listener), stream = std::string()]() mutable
     {
         if (transfer->hasAnswer() && !transfer->isDone(false)) // the answer is being parsed
             return false;
-        const std::string content = transfer->takeContent();
-        std::ranges::copy_if(content, std::back_inserter(stream), [](char byte) { return byte != '\r'; });
+        const std::string body = transfer->takeBody();
+        std::ranges::copy_if(body, std::back_inserter(stream), [](char byte) { return byte != '\r'; });
         for (const std::string& event : takeEvents(stream))
-            heard(event);
-        if (stream.size() > LONGEST_REPLY)
+            listener(event);
+        if (stream.size() > MAX_REPLY_SIZE)
             stream.clear();
         return transfer->hasAnswer();
     };

@@ -14,12 +14,12 @@ NetworkMonitor::NetworkMonitor(Steps& owner, std::string address, double period)
 
 void NetworkMonitor::probe()
 {
-    const auto hear = [this](const HttpReply& reply)
+    const auto takeReply = [this](const HttpReply& reply)
     {
         _isAvailable = reply.isOk();
         _steps.after(_period, [this] { probe(); });
     };
-    sendHttp(_steps, {.url = _address}, hear);
+    sendHttp(_steps, {.url = _address}, takeReply);
 }
 
 } // namespace stage

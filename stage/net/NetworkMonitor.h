@@ -7,8 +7,8 @@
 namespace stage
 {
 
-// Checks regularly, by a request to an address, whether the network is there. The network counts as down
-// until the first answer, and always without an address.
+// Checks every `period` seconds, by a request to `address`, whether the network is available. Until the first
+// answer, and always if `address` is empty, it counts as unavailable.
 class NetworkMonitor
 {
 public:

@@ -11,24 +11,24 @@ namespace stage
 namespace
 {
 
-// In units. Below this, the library takes two points for one, or a polygon for a line, and gives up.
-constexpr float THINNEST = 0.25f;
+// In units. The physics library fails with thinner shapes, and with corners that are closer together.
+constexpr float MIN_THICKNESS = 0.25f;
 // Enough to hold a ball on a slope of 45 degrees, and some to spare.
 constexpr float MAX_ROLLING_FRICTION = 1.2f;
-constexpr float STILL_SPEED = 0.5f; // units a second
-constexpr float STILL_SPIN = 0.02f;
+constexpr float STILL_SPEED = 0.5f;   // units a second
+constexpr float STILL_SPIN = 0.02f;   // radians a second
 constexpr int STEPS_TO_REST = 24;     // a tenth of a second
-constexpr float FOLLOW_FREQUENCY = 5; // how quickly a grabbed body follows the finger
+constexpr float FOLLOW_FREQUENCY = 5; // hertz; the higher, the faster a grabbed body follows the finger
 
 // How far `corner` stands out to the left of the way from `from` to `to`.
 float bulge(Point from, Point corner, Point to)
 {
-    const Point way = to - from, side = corner - from;
+    const Point way = to - from, toCorner = corner - from;
     const float length = way.length();
-    return length > 0 ? (way.y * side.x - way.x * side.y) / length : 0;
+    return length > 0 ? (way.y * toCorner.x - way.x * toCorner.y) / length : 0;
 }
 
-// The corners of the points' convex hull; fewer than three when it has no area.
+// The corners of the points' convex hull; fewer than three when it is thinner than MIN_THICKNESS.
 std::vector<b2Vec2> convexHull(std::vector<Point> points)
 {
     for (const Point point : points)
@@ -43,7 +43,7 @@ std::vector<b2Vec2> convexHull(std::vector<Point> points)
         std::vector<Point> chain; // the hull's upper or lower half
         for (const Point point : points)
         {
-            while (chain.size() > 1 && bulge(chain[chain.size() - 2], chain.back(), point) < THINNEST)
+            while (chain.size() > 1 && bulge(chain[chain.size() - 2], chain.back(), point) < MIN_THICKNESS)
                 chain.pop_back();
             chain.push_back(point);
         }
@@ -85,7 +85,7 @@ Body::~Body() = default;
 
 bool Body::addCircle(float radius, Material material, Point center)
 {
-    if (!_body || !(radius >= THINNEST))
+    if (!_body || !(radius >= MIN_THICKNESS))
         return false;
     b2CircleShape circle;
     circle.m_radius = radius / UNITS_PER_METRE;
@@ -144,7 +144,7 @@ void Body::setPosition(Point position)
         return;
     _body->SetTransform(toMetres(position), _body->GetAngle());
     _body->SetAwake(true);
-    showPlace();
+    updatePosition();
 }
 
 void Body::setRotation(float radians)
@@ -153,7 +153,7 @@ void Body::setRotation(float radians)
         return;
     _body->SetTransform(_body->GetPosition(), radians);
     _body->SetAwake(true);
-    showPlace();
+    updatePosition();
 }
 
 void Body::setVelocity(Point velocity)
@@ -161,7 +161,7 @@ void Body::setVelocity(Point velocity)
     if (!_body)
         return;
     _body->SetLinearVelocity(toMetres(velocity));
-    _pendulumEnergy = energy();
+    _pendulumEnergy = totalEnergy();
     _stillStepCount = 0;
 }
 
@@ -170,7 +170,7 @@ void Body::setSpin(float radiansPerSecond)
     if (!_body)
         return;
     _body->SetAngularVelocity(radiansPerSecond);
-    _pendulumEnergy = energy();
+    _pendulumEnergy = totalEnergy();
     _stillStepCount = 0;
 }
 
@@ -178,11 +178,11 @@ void Body::setMass(float mass)
 {
     if (!_body)
         return;
-    b2MassData data;
-    _body->GetMassData(&data);
-    data.I *= mass / data.mass;
-    data.mass = mass;
-    _body->SetMassData(&data);
+    b2MassData massData;
+    _body->GetMassData(&massData);
+    massData.I *= mass / massData.mass;
+    massData.mass = mass;
+    _body->SetMassData(&massData);
 }
 
 void Body::follow(std::function<Point(double time)> path)
@@ -204,7 +204,7 @@ bool Body::contains(Point point) const
     return false;
 }
 
-// --- What holds the body
+// --- Holding the body
 
 void Body::hang(Point pivot)
 {
@@ -214,7 +214,7 @@ void Body::hang(Point pivot)
     b2RevoluteJointDef joint;
     joint.Initialize(_world->_ground, _body, toMetres(pivot));
     _holdingJoint = _body->GetWorld()->CreateJoint(&joint);
-    _pendulumEnergy = energy();
+    _pendulumEnergy = totalEnergy();
 }
 
 void Body::grab(Point finger)
@@ -229,7 +229,7 @@ void Body::grab(Point finger)
     joint.maxForce = 1000 * _body->GetMass();
     b2LinearStiffness(joint.stiffness, joint.damping, FOLLOW_FREQUENCY, 1, joint.bodyA, joint.bodyB);
     _holdingJoint = _body->GetWorld()->CreateJoint(&joint);
-    setTurning(false);
+    allowTurning(false);
     _body->SetAwake(true);
 }
 
@@ -244,11 +244,11 @@ void Body::letGo()
     if (!_holdingJoint)
         return;
     _body->GetWorld()->DestroyJoint(std::exchange(_holdingJoint, nullptr));
-    setTurning(true);
+    allowTurning(true);
     _body->SetAwake(true);
 }
 
-void Body::setTurning(bool isAllowed)
+void Body::allowTurning(bool isAllowed)
 {
     const float mass = _body->GetMass(); // which the next call would recompute
     _body->SetFixedRotation(!isAllowed);
@@ -286,7 +286,7 @@ void Body::beforeStep()
 
 void Body::afterStep()
 {
-    showPlace();
+    updatePosition();
     if (_body->GetType() != b2_dynamicBody)
         return;
     float rollingFriction = 0;
@@ -302,14 +302,14 @@ void Body::afterStep()
     _touchingStepCount = isTouching ? _touchingStepCount + 1 : 0;
     resistRolling(rollingFriction);
     if (_holdingJoint && _holdingJoint->GetType() == e_revoluteJoint)
-        keepEnergy();
+        keepPendulumEnergy();
 
     const bool isSupported = isTouching || _body->GetWorld()->GetGravity().LengthSquared() == 0;
     const bool isStill = velocity().length() < STILL_SPEED && std::abs(spin()) < STILL_SPIN;
     _stillStepCount = isSupported && isStill ? _stillStepCount + 1 : 0;
 }
 
-// Brakes what rolls, once it has lain on something for a moment: bounces stay lively.
+// Brakes a rolling body, but not in the first step of a contact, so that a bounce costs no speed.
 void Body::resistRolling(float rollingFriction)
 {
     if (!_rollingJoint)
@@ -320,14 +320,14 @@ void Body::resistRolling(float rollingFriction)
 }
 
 // Keeps a pendulum swinging: by itself, the library's pendulum slowly loses its swing.
-void Body::keepEnergy()
+void Body::keepPendulumEnergy()
 {
-    const float movingEnergy = kineticEnergy(), missingEnergy = _pendulumEnergy - energy();
+    const float movingEnergy = kineticEnergy(), missingEnergy = _pendulumEnergy - totalEnergy();
     if (_touchingStepCount > 0)
-        _pendulumEnergy = energy();
+        _pendulumEnergy = totalEnergy();
     else if (movingEnergy > 0 && movingEnergy + missingEnergy > 0)
     {
-        // Limited, since at the turning points there is next to no speed to scale.
+        // The factor is limited, since at the turning points there is next to no speed to scale.
         const float factor =
             std::clamp(std::sqrt((movingEnergy + missingEnergy) / movingEnergy), 0.99f, 1.01f);
         _body->SetLinearVelocity(factor * _body->GetLinearVelocity());
@@ -342,13 +342,13 @@ float Body::kineticEnergy() const
     return (mass * _body->GetLinearVelocity().LengthSquared() + inertia * spin * spin) / 2;
 }
 
-float Body::energy() const
+float Body::totalEnergy() const
 {
     return kineticEnergy()
         - _body->GetMass() * b2Dot(_body->GetWorld()->GetGravity(), _body->GetWorldCenter());
 }
 
-void Body::showPlace()
+void Body::updatePosition()
 {
     const Point position = toUnits(_body->GetPosition());
     const float rotation = _body->GetAngle();

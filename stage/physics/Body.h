@@ -19,13 +19,13 @@ class World;
 // their frictions count.
 struct Material
 {
-    float elasticity = 0; // 1 throws everything back
+    float elasticity = 0; // part of the speed that is kept in a bounce, from 0 to 1
     float friction = 1;   // against sliding
     float rollingFriction = 0.01f;
     float density = 1;
 };
 
-// A rigid thing in a World, made by World::add. Its picture follows it. Once removed, it keeps its last
+// A rigid thing in a World, made by World::add. Its picture moves with it. A removed body keeps its last
 // position and can't be moved any more.
 class Body : public Shared
 {
@@ -34,19 +34,19 @@ public:
     {
         STATIC,
         DYNAMIC,
-        CARRIER // goes its own way and takes other bodies along, see follow()
+        CARRIER // moves only as follow() says, and takes along what lies on it
     };
 
     ~Body() override;
 
-    // --- Shapes, in the body's own coordinates; any number. These return false and add nothing when the
-    // shape has no area, as may come from data or a drawn line.
+    // --- Shapes, in the body's own coordinates. A body can have several. When a shape is thinner than a
+    // quarter of a unit, these functions return false and add nothing.
     bool addCircle(float radius, Material material = {}, Point center = {});
     bool addBox(float width, float height, Material material = {}); // around the body's origin
     bool addRect(Rect area, Material material = {});
     bool addPolygon(const std::vector<Point>& points, Material material = {}); // convex, up to 8 corners
 
-    // --- Movement, in units and radians a second.
+    // --- Movement, in units, radians and seconds.
     Point position() const { return _position; }
     float rotation() const { return _rotation; }
     Point velocity() const;
@@ -55,7 +55,7 @@ public:
     void setRotation(float radians);
     void setVelocity(Point velocity);
     void setSpin(float radiansPerSecond);
-    // Replaces the mass of its shapes. With density 1, a square 50 units wide has the mass 1.
+    // Replaces the mass that results from the shapes. With density 1, a square 50 units wide has the mass 1.
     void setMass(float mass);
     // Moves a carrier along `path`, which returns its position `time` seconds after this call.
     void follow(std::function<Point(double time)> path);
@@ -65,10 +65,10 @@ public:
     bool rests() const;
     bool contains(Point point) const;
 
-    // --- What holds the body, one thing at a time; points are in world coordinates.
+    // --- Holding the body, in one way at a time. Points are in world coordinates.
     void hang(Point pivot);  // as a pendulum, which doesn't slow down by itself
-    void grab(Point finger); // softly, at the point that is under the finger
-    void pull(Point finger); // makes the grabbed body follow
+    void grab(Point finger); // holds the body softly at the point under the finger
+    void pull(Point finger); // makes the grabbed body follow the finger
     void letGo();
 
     Node* picture() const { return _picture.get(); }
@@ -79,14 +79,14 @@ private:
     friend class World;
     Body(World& world, b2Body* body, Ref<Node> picture);
 
-    void setTurning(bool isAllowed);
+    void allowTurning(bool isAllowed);
     void beforeStep();
     void afterStep();
     void resistRolling(float rollingFriction);
-    void keepEnergy();
+    void keepPendulumEnergy();
     float kineticEnergy() const;
-    float energy() const; // potential energy included
-    void showPlace();
+    float totalEnergy() const; // kinetic and potential
+    void updatePosition();
 
     World* _world;
     b2Body* _body;
@@ -95,7 +95,7 @@ private:
     Ref<Node> _picture;
     Point _position;
     float _rotation = 0;
-    float _radius = 0;
+    float _radius = 0; // of the largest circle, in metres
     float _pendulumEnergy = 0;
     int _touchingStepCount = 0; // steps in a row in which it touched another body
     int _stillStepCount = 0;

@@ -30,7 +30,7 @@ struct World::Parts : b2ContactListener
     {
         b2Fixture *a = contact->GetFixtureA(), *b = contact->GetFixtureB();
         contact->SetRestitution((a->GetRestitution() + b->GetRestitution()) / 2);
-        // Slow things bounce only without gravity: with it, they would never come to rest.
+        // Slow bodies bounce only in a world without gravity; otherwise they would never come to rest.
         if (world.GetGravity().LengthSquared() == 0)
             contact->SetRestitutionThreshold(0);
         // The listener is called after the step, since no body may change during it.
@@ -110,7 +110,7 @@ void World::step()
     for (const auto& body : _bodies)
         body->afterStep();
 
-    // The listener may remove bodies, and even this world.
+    // Copies, since the listener may remove bodies, and even destroy this world.
     const auto newContacts = std::exchange(_parts->newContacts, {});
     if (const auto listener = _onContact)
         for (const auto& [a, b] : newContacts)

@@ -18,8 +18,8 @@ struct Forces
     float spinDrag = 1;    // the same for its spin; without any, a pile may never come to rest
 };
 
-// A place where things fall, bounce, roll and come to rest, in the stage's units. It moves by itself, with
-// the pictures of its bodies, and is paused with its owner.
+// A place where things fall, bounce, roll and come to rest, in the stage's units. Its bodies move by
+// themselves, together with their pictures, except while the owner is paused.
 //     World _world{steps()};
 //     const auto ball = _world.add(*picture);     ball->addCircle(64, {.elasticity = 0.5f});
 class World
@@ -52,7 +52,7 @@ private:
     void step();
 
     std::unique_ptr<Parts> _parts;
-    b2Body* _ground; // has no shape; the joints that hold bodies end at it
+    b2Body* _ground; // has no shape; bodies are held by joints to it
     std::vector<Ref<Body>> _bodies;
     std::function<void(Body&, Body&)> _onContact;
     Steps _steps;

@@ -11,12 +11,12 @@ namespace
 
 constexpr float FADE_PER_SAMPLE = 1 / (0.005f * Sound::Samples::RATE);
 
-// Many loud sounds at once are compressed, not clipped.
+// Compresses loud values, so that many sounds at once aren't clipped.
 float limited(float value)
 {
     constexpr float KNEE = 0.7f;
-    const float above = std::abs(value) - KNEE;
-    return above <= 0 ? value : std::copysign(KNEE + (1 - KNEE) * std::tanh(above / (1 - KNEE)), value);
+    const float excess = std::abs(value) - KNEE;
+    return excess <= 0 ? value : std::copysign(KNEE + (1 - KNEE) * std::tanh(excess / (1 - KNEE)), value);
 }
 
 } // namespace
@@ -27,7 +27,7 @@ Mixer::Voice::Voice(std::shared_ptr<const Sound::Samples> samples, std::size_t s
 {
 }
 
-bool Mixer::Voice::add(std::span<float> sum)
+bool Mixer::Voice::addTo(std::span<float> sum)
 {
     const bool isStopped = _isStopped;
     const float target = isStopped || _isPaused ? 0 : _volume;
@@ -57,7 +57,7 @@ void Mixer::mix(std::span<float> out)
 {
     std::fill(out.begin(), out.end(), 0.f);
     const std::lock_guard lock(_mutex);
-    std::erase_if(_voices, [out](const auto& voice) { return !voice->add(out); });
+    std::erase_if(_voices, [out](const auto& voice) { return !voice->addTo(out); });
     for (float& value : out)
         value = limited(value * _volume);
 }

@@ -11,7 +11,8 @@
 namespace stage
 {
 
-// Adds up all that sounds at the same time. A device's own thread takes the sum, piece by piece.
+// Adds up the sounds that play at the same time. The sound device's own thread calls mix() whenever
+// it needs more samples.
 class Mixer
 {
 public:
@@ -25,7 +26,7 @@ public:
 
     private:
         friend class Mixer;
-        bool add(std::span<float> sum); // returns whether there is more to come
+        bool addTo(std::span<float> sum); // returns false once the voice is over
 
         std::shared_ptr<const Sound::Samples> _samples;
         std::size_t _position;

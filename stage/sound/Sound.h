@@ -34,7 +34,7 @@ struct Playback
     double offset = 0; // seconds into the sound
     int times = 1;
     float volume = 1;
-    // Called as a step of play()'s owner when the sound has ended by itself, not when it was stopped.
+    // Called when the sound has ended by itself, not when it was stopped.
     std::function<void()> then;
 };
 
@@ -47,16 +47,16 @@ public:
     {
     public:
         Channel() = default;
-        explicit Channel(Steps::Handle end) : _end(std::move(end)) {}
-        bool isPlaying() const { return _end.isWaiting(); }
-        void stop() { _end.cancel(); }
+        explicit Channel(Steps::Handle endStep) : _endStep(std::move(endStep)) {}
+        bool isPlaying() const { return _endStep.isWaiting(); }
+        void stop() { _endStep.cancel(); }
 
     private:
-        Steps::Handle _end; // the step that runs when the sound ends
+        Steps::Handle _endStep; // the step that runs when the sound ends
     };
 
     virtual ~Speaker() = default;
-    // The sound is paused and cut off with its owner.
+    // The sound pauses and stops together with the steps of `owner`.
     virtual Channel play(Steps& owner, const Ref<Sound>& sound, Playback playback = {}) = 0;
     virtual void stopAll() = 0;
     virtual float volume() const = 0;

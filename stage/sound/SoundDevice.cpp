@@ -36,19 +36,19 @@ SoundDevice::SoundDevice(bool isSilent)
         return;
     silenceComplaints();
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
-        _device = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
+        _deviceId = SDL_OpenAudioDevice(nullptr, false, &spec, nullptr, 0);
 }
 
 SoundDevice::~SoundDevice()
 {
-    SDL_CloseAudioDevice(_device);
+    SDL_CloseAudioDevice(_deviceId);
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
 std::shared_ptr<SoundDevice::Voice> SoundDevice::play(std::shared_ptr<const Sound::Samples> samples,
                                                       double offset, int times, float volume, bool isPaused)
 {
-    if (!_device)
+    if (!_deviceId)
         return nullptr;
     auto voice = std::make_shared<Voice>(
         std::move(samples), static_cast<std::size_t>(offset * Sound::Samples::RATE), times, volume);
@@ -59,7 +59,7 @@ std::shared_ptr<SoundDevice::Voice> SoundDevice::play(std::shared_ptr<const Soun
 
 void SoundDevice::setPaused(bool isPaused)
 {
-    SDL_PauseAudioDevice(_device, isPaused);
+    SDL_PauseAudioDevice(_deviceId, isPaused);
 }
 
 } // namespace stage

@@ -27,7 +27,7 @@ public:
 
 private:
     Mixer _mixer;
-    std::uint32_t _device = 0;
+    std::uint32_t _deviceId = 0;
 };
 
 } // namespace stage

@@ -7,14 +7,14 @@
 namespace stage
 {
 
-// Lives as long as the step that ends the sound: whatever drops that step also stops the sound.
-struct StageSpeaker::Playing
+// Held by the step that runs when the sound ends: whatever drops that step also stops the sound.
+struct StageSpeaker::PlayingSound
 {
     const Steps& owner;
     std::shared_ptr<SoundDevice::Voice> voice; // null without a device, and once the sound has ended
     Channel channel;
 
-    ~Playing()
+    ~PlayingSound()
     {
         if (voice)
             voice->stop();
@@ -27,7 +27,7 @@ StageSpeaker::StageSpeaker() : _device(Stage::get().options().isSilent)
     _device.setPaused(!stage.isActive());
     stage.onActivate([this] { _device.setPaused(false); });
     stage.onDeactivate([this] { _device.setPaused(true); });
-    stage.steps().everyFrame([this](double) { followOwners(); });
+    stage.steps().everyFrame([this](double) { pauseWithOwners(); });
 }
 
 StageSpeaker::~StageSpeaker() = default;
@@ -39,27 +39,27 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     const double offset = std::clamp(playback.offset, 0., duration);
     if (sound && _onPlay)
         _onPlay(*sound);
-    const auto playing = std::make_shared<Playing>(owner);
+    const auto playingSound = std::make_shared<PlayingSound>(owner);
     if (sound)
-        playing->voice =
+        playingSound->voice =
             _device.play(sound->_samples, offset, playback.times, playback.volume, !owner.isRunning());
-    playing->channel = Channel(owner.after(duration * playback.times - offset,
-                                           [playing, then = std::move(playback.then)]
-                                           {
-                                               playing->voice =
-                                                   nullptr; // or ~Playing would cut off the sound's end
-                                               if (then)
-                                                   then();
-                                           }));
-    _playing.push_back(playing);
-    return playing->channel;
+    playingSound->channel = Channel(owner.after(duration * playback.times - offset,
+                                                [playingSound, then = std::move(playback.then)]
+                                                {
+                                                    // ~PlayingSound() mustn't cut off the end.
+                                                    playingSound->voice = nullptr;
+                                                    if (then)
+                                                        then();
+                                                }));
+    _playingSounds.push_back(playingSound);
+    return playingSound->channel;
 }
 
 void StageSpeaker::stopAll()
 {
-    for (const auto& weakPlaying : std::exchange(_playing, {}))
-        if (const auto playing = weakPlaying.lock())
-            playing->channel.stop();
+    for (const auto& weakSound : std::exchange(_playingSounds, {}))
+        if (const auto playingSound = weakSound.lock())
+            playingSound->channel.stop();
 }
 
 void StageSpeaker::setVolume(float volume)
@@ -68,12 +68,12 @@ void StageSpeaker::setVolume(float volume)
     _device.setVolume(volume);
 }
 
-void StageSpeaker::followOwners()
+void StageSpeaker::pauseWithOwners()
 {
-    std::erase_if(_playing, [](const auto& playing) { return playing.expired(); });
-    for (const auto& weakPlaying : _playing)
-        if (const auto playing = weakPlaying.lock(); playing && playing->voice)
-            playing->voice->setPaused(!playing->owner.isRunning());
+    std::erase_if(_playingSounds, [](const auto& playingSound) { return playingSound.expired(); });
+    for (const auto& weakSound : _playingSounds)
+        if (const auto playingSound = weakSound.lock(); playingSound && playingSound->voice)
+            playingSound->voice->setPaused(!playingSound->owner.isRunning());
 }
 
 std::unique_ptr<Speaker> makeSpeaker()

@@ -9,8 +9,7 @@
 namespace stage
 {
 
-// The device's speaker. The stage's clock decides when a sound ends; the device, if there is one, only
-// follows.
+// The speaker of the stage. Sounds end by the stage's clock, so they last as long without a sound device.
 class StageSpeaker : public Speaker
 {
 public:
@@ -23,12 +22,12 @@ public:
     void setVolume(float volume) override;
 
 private:
-    struct Playing;
-    void followOwners();
+    struct PlayingSound;
+    void pauseWithOwners();
 
     SoundDevice _device;
     float _volume = 1;
-    std::vector<std::weak_ptr<Playing>> _playing;
+    std::vector<std::weak_ptr<PlayingSound>> _playingSounds;
 };
 
 } // namespace stage

@@ -17,14 +17,14 @@ struct Font
     int faceIndex = 0; // which typeface, if the file holds several
 };
 
-// The installed font that comes closest to what `wish` describes, though it may lack any of that.
-Font closest(const std::string& wish)
+// Returns the installed font that matches `query` best. Even that may lack the requested name or character.
+Font closestFont(const std::string& query)
 {
     // Our own configuration, freed at the end: the default one isn't, which the sanitizers call a leak.
     static const std::unique_ptr<FcConfig, void (*)(FcConfig*)> CONFIG{FcInitLoadConfigAndFonts(),
                                                                        FcConfigDestroy};
     using Pattern = std::unique_ptr<FcPattern, void (*)(FcPattern*)>;
-    const Pattern pattern{FcNameParse(reinterpret_cast<const FcChar8*>(wish.c_str())), FcPatternDestroy};
+    const Pattern pattern{FcNameParse(reinterpret_cast<const FcChar8*>(query.c_str())), FcPatternDestroy};
     FcConfigSubstitute(CONFIG.get(), pattern.get(), FcMatchPattern);
     FcDefaultSubstitute(pattern.get());
     FcResult result{};
@@ -49,10 +49,10 @@ Typeface* DeviceFonts::find(char32_t character)
     if (!_searchedCharacters.insert(character).second)
         return nullptr;
     // Without "und" (no language), fonts for the player's language would come first, however odd they look.
-    char wish[80];
-    std::snprintf(wish, sizeof wish, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
+    char query[80];
+    std::snprintf(query, sizeof query, "sans:bold:scalable=True:color=False:lang=und:charset=%x",
                   static_cast<unsigned>(character));
-    const auto [file, faceIndex] = closest(wish);
+    const auto [file, faceIndex] = closestFont(query);
     auto typeface = FontFile::open(file, 0, faceIndex);
     if (!typeface || typeface->find(character).index == 0)
         return nullptr;
@@ -61,7 +61,7 @@ Typeface* DeviceFonts::find(char32_t character)
 
 std::filesystem::path DeviceFonts::file(const std::string& name)
 {
-    const auto file = closest(":postscriptname=" + std::filesystem::path(name).stem().string()).file;
+    const auto file = closestFont(":postscriptname=" + std::filesystem::path(name).stem().string()).file;
     return file.filename() == name ? file : std::filesystem::path();
 }
 

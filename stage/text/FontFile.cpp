@@ -35,11 +35,11 @@ struct Library
 
 std::shared_ptr<Library> library()
 {
-    static std::weak_ptr<Library> shared;
-    std::shared_ptr<Library> held = shared.lock();
-    if (!held)
-        shared = held = std::make_shared<Library>();
-    return held;
+    static std::weak_ptr<Library> weakLibrary;
+    std::shared_ptr<Library> liveLibrary = weakLibrary.lock();
+    if (!liveLibrary)
+        weakLibrary = liveLibrary = std::make_shared<Library>();
+    return liveLibrary;
 }
 
 } // namespace
@@ -49,7 +49,7 @@ struct FontFile::Face
     std::shared_ptr<Library> library = stage::library();
     std::string content; // of the font file, if it was read whole
     FT_Face handle = nullptr;
-    float outline = 0;
+    float thickening = 0;
     bool hasKerning = false;
 
     ~Face()
@@ -59,27 +59,27 @@ struct FontFile::Face
     }
 };
 
-std::unique_ptr<Typeface> FontFile::read(std::string content, float outline)
+std::unique_ptr<Typeface> FontFile::read(std::string content, float thickening)
 {
     auto face = std::make_unique<Face>();
     face->content = std::move(content);
     FT_New_Memory_Face(face->library->handle, reinterpret_cast<const FT_Byte*>(face->content.data()),
                        static_cast<FT_Long>(face->content.size()), 0, &face->handle);
-    return make(std::move(face), outline);
+    return make(std::move(face), thickening);
 }
 
-std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float outline, int faceIndex)
+std::unique_ptr<Typeface> FontFile::open(const std::filesystem::path& file, float thickening, int faceIndex)
 {
-    auto opened = std::make_unique<Face>();
-    FT_New_Face(opened->library->handle, file.string().c_str(), faceIndex, &opened->handle);
-    return make(std::move(opened), outline);
+    auto face = std::make_unique<Face>();
+    FT_New_Face(face->library->handle, file.string().c_str(), faceIndex, &face->handle);
+    return make(std::move(face), thickening);
 }
 
-std::unique_ptr<Typeface> FontFile::make(std::unique_ptr<Face> face, float outline)
+std::unique_ptr<Typeface> FontFile::make(std::unique_ptr<Face> face, float thickening)
 {
     if (!face->handle || !FT_IS_SCALABLE(face->handle) || face->handle->units_per_EM == 0)
         return nullptr;
-    face->outline = outline;
+    face->thickening = thickening;
     face->hasKerning = FT_HAS_KERNING(face->handle);
     return std::unique_ptr<Typeface>(new FontFile(std::move(face)));
 }
@@ -121,19 +121,19 @@ Typeface::Shape FontFile::shapeOf(unsigned index, float size) const
     if (FT_Load_Glyph(face, index, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0
         || FT_Get_Glyph(face->glyph, &glyph) != 0)
         return shape;
-    if (_face->outline > 0)
+    if (_face->thickening > 0)
     {
         const FT_Stroker stroker = _face->library->stroker;
-        FT_Stroker_Set(stroker, std::lround(_face->outline * size * 64 / 2), FT_STROKER_LINECAP_ROUND,
+        FT_Stroker_Set(stroker, std::lround(_face->thickening * size * 64 / 2), FT_STROKER_LINECAP_ROUND,
                        FT_STROKER_LINEJOIN_ROUND, 0);
         FT_Glyph_StrokeBorder(&glyph, stroker, false, true);
     }
     if (FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, nullptr, true) == 0)
     {
-        const auto* drawn = reinterpret_cast<FT_BitmapGlyph>(glyph);
-        const FT_Bitmap& bitmap = drawn->bitmap;
-        shape = {.left = drawn->left,
-                 .top = -drawn->top,
+        const auto* bitmapGlyph = reinterpret_cast<FT_BitmapGlyph>(glyph);
+        const FT_Bitmap& bitmap = bitmapGlyph->bitmap;
+        shape = {.left = bitmapGlyph->left,
+                 .top = -bitmapGlyph->top,
                  .width = static_cast<int>(bitmap.width),
                  .height = static_cast<int>(bitmap.rows)};
         for (int row = 0; row < shape.height; ++row)

@@ -14,11 +14,11 @@ namespace stage
 class FontFile : public Typeface
 {
 public:
-    // Null when it is no scalable font. `outline`: by how much the strokes are thickened, in em.
-    static std::unique_ptr<Typeface> read(std::string content, float outline = 0);
+    // Null when `content` is no scalable font. `thickening`: by how much the strokes are thickened, in em.
+    static std::unique_ptr<Typeface> read(std::string content, float thickening = 0);
     // Reads glyph by glyph, since the device's fonts may be large. `faceIndex`: which typeface, if the file
     // holds several.
-    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float outline = 0,
+    static std::unique_ptr<Typeface> open(const std::filesystem::path& file, float thickening = 0,
                                           int faceIndex = 0);
     ~FontFile() override;
 
@@ -28,8 +28,8 @@ public:
 private:
     struct Face;
     explicit FontFile(std::unique_ptr<Face> face);
-    static std::unique_ptr<Typeface> make(std::unique_ptr<Face> face, float outline);
-    Shape shapeOf(unsigned glyph, float size) const override;
+    static std::unique_ptr<Typeface> make(std::unique_ptr<Face> face, float thickening);
+    Shape shapeOf(unsigned glyphIndex, float size) const override;
 
     std::unique_ptr<Face> _face;
     std::unordered_map<char32_t, Glyph> _glyphs;

@@ -12,20 +12,20 @@ namespace stage
 
 Typeface& Fonts::appTypeface(Purpose purpose)
 {
-    struct Source
+    struct TypefaceFile
     {
         const char* file;
-        float outline;
+        float thickening;
     };
-    static constexpr Source SOURCES[] = {{"Lato-Bold.ttf", 0}, {"Quicksand-Bold.ttf", 0.028f}};
+    static constexpr TypefaceFile TYPEFACE_FILES[] = {{"Lato-Bold.ttf", 0}, {"Quicksand-Bold.ttf", 0.028f}};
 
     std::unique_ptr<Typeface>& typeface = _typefaces[static_cast<int>(purpose)];
     if (typeface)
         return *typeface;
-    const auto [file, outline] = SOURCES[static_cast<int>(purpose)];
-    typeface = FontFile::read(readPackaged(_folder / file).value_or(""), outline);
+    const auto [file, thickening] = TYPEFACE_FILES[static_cast<int>(purpose)];
+    typeface = FontFile::read(readPackaged(_folder / file).value_or(""), thickening);
     if (!typeface)
-        typeface = FontFile::open(DeviceFonts::file(file), outline);
+        typeface = FontFile::open(DeviceFonts::file(file), thickening);
     if (!typeface)
         throw std::runtime_error(std::string("The typeface ") + file + " is missing in " + _folder.string()
                                  + ".");

@@ -28,7 +28,7 @@ public:
         TEXT,
         TITLE
     };
-    // The typeface for the character: the app's, unless only one of the device's has it.
+    // Returns the app's typeface, or one of the device's if only that has the character.
     Typeface& typeface(Purpose purpose, char32_t character);
 
     // Keeps the first font of each name, since texts point to its glyphs.

@@ -9,30 +9,31 @@ namespace stage
 namespace
 {
 
-constexpr float SMALLEST_SIZE = 16; // pixels; each step multiplies it by the square root of 2
-constexpr int LAST_STEP = 10;
+constexpr float SMALLEST_SIZE = 16; // pixels; each size step is sqrt(2) times the one before
+constexpr int LAST_SIZE_STEP = 10;
 constexpr float LARGE_SIZE = 100; // pixels; larger glyphs aren't oversampled
 constexpr float OVERSAMPLING = 1.4f;
 constexpr int MAX_SHEETS = 4;
-constexpr int WHITE_SIZE = 3; // texels; the side of a white square in a corner, for drawing shapes
+constexpr int WHITE_SIZE = 3; // texels; the side of each sheet's white square, for drawing shapes
 
 } // namespace
 
 std::size_t GlyphSheets::Hash::operator()(const Key& key) const
 {
-    const std::size_t look =
-        key.glyph * 4096u + static_cast<unsigned>(key.sizeStep) * 64u + static_cast<unsigned>(key.blur);
-    return std::hash<const void*>()(key.typeface) ^ (look * 0x9E3779B97F4A7C15u);
+    const std::size_t packedFields =
+        key.glyphIndex * 4096u + static_cast<unsigned>(key.sizeStep) * 64u + static_cast<unsigned>(key.blur);
+    return std::hash<const void*>()(key.typeface) ^ (packedFields * 0x9E3779B97F4A7C15u);
 }
 
-GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur)
+GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyphIndex, float pixelSize,
+                                       float blur)
 {
     const float wantedSize = pixelSize > LARGE_SIZE ? pixelSize : pixelSize * OVERSAMPLING;
     const int sizeStep =
-        std::clamp(static_cast<int>(std::ceil(2 * std::log2(wantedSize / SMALLEST_SIZE))), 0, LAST_STEP);
+        std::clamp(static_cast<int>(std::ceil(2 * std::log2(wantedSize / SMALLEST_SIZE))), 0, LAST_SIZE_STEP);
     const float size = SMALLEST_SIZE * std::exp2(static_cast<float>(sizeStep) / 2);
     const int pixelBlur = blur > 0 ? std::max(1, static_cast<int>(std::lround(blur * size))) : 0;
-    const Key key = {&typeface, glyph, sizeStep, pixelBlur};
+    const Key key = {&typeface, glyphIndex, sizeStep, pixelBlur};
     if (const auto known = _pictures.find(key); known != _pictures.end())
         return known->second;
     const Picture picture = draw(key, size);
@@ -41,13 +42,13 @@ GlyphSheets::Picture GlyphSheets::find(const Typeface& typeface, unsigned glyph,
 
 GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
 {
-    const Typeface::Shape shape = key.typeface->draw(key.glyph, size, key.blur);
+    const Typeface::Shape shape = key.typeface->draw(key.glyphIndex, size, key.blur);
     const int width = shape.width + 2, height = shape.height + 2; // with a transparent texel around the glyph
     if (shape.alphas.empty() || width > SHEET_SIZE || height > SHEET_SIZE - WHITE_SIZE)
         return {};
 
     int x = 0, y = 0;
-    if (_sheets.empty() || !place(_sheets.back(), width, height, x, y))
+    if (_sheets.empty() || !findRoom(_sheets.back(), width, height, x, y))
     {
         if (_sheets.size() == MAX_SHEETS)
         {
@@ -55,7 +56,7 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
             _pictures.clear();
         }
         _sheets.push_back(makeSheet());
-        place(_sheets.back(), width, height, x, y);
+        findRoom(_sheets.back(), width, height, x, y);
     }
 
     Sheet& sheet = _sheets.back();
@@ -69,15 +70,15 @@ GlyphSheets::Picture GlyphSheets::draw(const Key& key, float size)
         }
     sheet.page->patch(x, y, std::move(pixels));
 
-    const auto box = [](int left, int top, int width, int height)
+    const auto toRect = [](int left, int top, int width, int height)
     {
         return Rect{static_cast<float>(left), static_cast<float>(top), static_cast<float>(width),
                     static_cast<float>(height)};
     };
-    const Rect place = box(shape.left - 1, shape.top - 1, width, height);
+    const Rect pixelBox = toRect(shape.left - 1, shape.top - 1, width, height);
     return {sheet.page.get(),
-            box(x, y, width, height),
-            {place.x / size, place.y / size, place.width / size, place.height / size}};
+            toRect(x, y, width, height),
+            {pixelBox.x / size, pixelBox.y / size, pixelBox.width / size, pixelBox.height / size}};
 }
 
 GlyphSheets::Sheet GlyphSheets::makeSheet()
@@ -85,7 +86,7 @@ GlyphSheets::Sheet GlyphSheets::makeSheet()
     const auto alphas = std::make_shared<Alphas>(SHEET_SIZE * SHEET_SIZE);
     for (int i = 0; i < WHITE_SIZE * WHITE_SIZE; ++i)
         (*alphas)[i / WHITE_SIZE * SHEET_SIZE + i % WHITE_SIZE] = 0xFF;
-    const auto source = [alphas]
+    const auto makePixels = [alphas]
     {
         Pixels pixels(SHEET_SIZE, SHEET_SIZE);
         std::ranges::transform(*alphas, pixels.data().begin(),
@@ -94,18 +95,18 @@ GlyphSheets::Sheet GlyphSheets::makeSheet()
         return pixels;
     };
     constexpr float MIDDLE = WHITE_SIZE / 2.f;
-    return {make<TexturePage>(SHEET_SIZE, SHEET_SIZE, Point{MIDDLE, MIDDLE}, source),
+    return {make<TexturePage>(SHEET_SIZE, SHEET_SIZE, Point{MIDDLE, MIDDLE}, makePixels),
             alphas,
             {{0, WHITE_SIZE + 1, SHEET_SIZE}}};
 }
 
-bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
+bool GlyphSheets::findRoom(Sheet& sheet, int width, int height, int& x, int& y)
 {
-    // The row with the least height to spare, about a quarter at most; else a new row.
+    // Uses the least high row with room for the glyph, or a new row if all are full or much too high.
     Row* best = nullptr;
     for (Row& row : sheet.rows)
-        if (row.height >= height && row.height <= height + height / 4 + 4 && row.end + width <= SHEET_SIZE
-            && (!best || row.height < best->height))
+        if (row.height >= height && row.height <= height + height / 4 + 4
+            && row.usedWidth + width <= SHEET_SIZE && (!best || row.height < best->height))
             best = &row;
     if (!best)
     {
@@ -114,7 +115,7 @@ bool GlyphSheets::place(Sheet& sheet, int width, int height, int& x, int& y)
             return false;
         best = &sheet.rows.emplace_back(Row{last.y + last.height, height, 0});
     }
-    x = std::exchange(best->end, best->end + width);
+    x = std::exchange(best->usedWidth, best->usedWidth + width);
     y = best->y;
     return true;
 }

@@ -11,20 +11,20 @@
 namespace stage
 {
 
-// Glyphs that were drawn before, in a few large textures. Each is drawn at one of a few sizes, usually a
-// little larger than it shows, so that it stays crisp while it moves, rotates or grows. Private to the
+// A cache of drawn glyphs, in a few large textures. Each glyph is drawn at one of a few sizes, usually a
+// little larger than on the screen, so that it stays crisp while it moves, rotates or grows. Private to the
 // stage's text.
 class GlyphSheets
 {
 public:
     struct Picture
     {
-        TexturePage* page = nullptr; // null for a glyph that isn't drawn
-        Rect pixels;                 // in the page
-        Rect box;                    // in em, from the pen on the base line
+        TexturePage* page = nullptr; // null for a glyph without pixels or too large for a sheet
+        Rect pixelsInPage;
+        Rect box; // in em, from the pen on the base line
     };
     // `pixelSize`: the glyph's size on the screen, in pixels; `blur`: in em.
-    Picture find(const Typeface& typeface, unsigned glyph, float pixelSize, float blur = 0);
+    Picture find(const Typeface& typeface, unsigned glyphIndex, float pixelSize, float blur = 0);
 
 private:
     static constexpr int SHEET_SIZE = 1024;
@@ -33,7 +33,7 @@ private:
     struct Key
     {
         const Typeface* typeface;
-        unsigned glyph;
+        unsigned glyphIndex;
         int sizeStep;
         int blur;
         bool operator==(const Key&) const = default;
@@ -45,7 +45,7 @@ private:
     struct Row
     {
         int y, height;
-        int end; // x where its free room begins
+        int usedWidth;
     };
     struct Sheet
     {
@@ -56,8 +56,8 @@ private:
 
     Picture draw(const Key& key, float size);
     static Sheet makeSheet();
-    // Finds room on the sheet; false when there is none.
-    static bool place(Sheet& sheet, int width, int height, int& x, int& y);
+    // Sets `x` and `y` to free room on the sheet. Returns false when there is none.
+    static bool findRoom(Sheet& sheet, int width, int height, int& x, int& y);
 
     std::unordered_map<Key, Picture, Hash> _pictures;
     std::vector<Sheet> _sheets;

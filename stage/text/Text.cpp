@@ -18,7 +18,7 @@ constexpr float SHADOW_BLUR = 1.3f;
 constexpr float SHADOW_ALPHA = 0.55f;
 constexpr Color SHADOW_COLOR = SHADE;
 
-Rect placed(const Rect& box, const TextLayout::Glyph& glyph, Point offset)
+Rect placedBox(const Rect& box, const TextLayout::Glyph& glyph, Point offset)
 {
     return {glyph.pen.x + offset.x + box.x * glyph.size, glyph.pen.y + offset.y + box.y * glyph.size,
             box.width * glyph.size, box.height * glyph.size};
@@ -110,10 +110,10 @@ void Text::paint(Painter& painter, const Matrix& toScreen, float alpha)
     GlyphSheets& sheets = Stage::get().fonts().sheets();
     const auto draw = [&](const TextLayout::Glyph& glyph, Point offset, float blur, Color color, float alpha)
     {
-        const auto [page, pixels, box] =
+        const auto [page, pixelsInPage, box] =
             sheets.find(*glyph.typeface, glyph.index, glyph.size * pixelsPerUnit, blur / glyph.size);
         if (page)
-            painter.quad(*page, pixels, placed(box, glyph, offset), toScreen, color, alpha);
+            painter.drawQuad(*page, pixelsInPage, placedBox(box, glyph, offset), toScreen, color, alpha);
     };
 
     const std::vector<TextLayout::Glyph>& glyphs = layout().glyphs();
@@ -125,15 +125,15 @@ void Text::paint(Painter& painter, const Matrix& toScreen, float alpha)
     {
         if (glyph.typeface)
         {
-            const bool isPart = glyph.span > 0;
+            const bool isAppended = glyph.span > 0;
             const Color color =
-                isPart ? _parts[glyph.span - 1].run.color.value_or(_style.color) : _style.color;
+                isAppended ? _parts[glyph.span - 1].run.color.value_or(_style.color) : _style.color;
             draw(glyph, {}, 0, color, alpha);
         }
         else
-            painter.texels(glyph.painted->picture->page(), glyph.painted->picture->drawn().part,
-                           placed(glyph.painted->box, glyph, {}), toScreen,
-                           Painter::uniform(vertexColor(WHITE, alpha)));
+            painter.drawUvQuad(glyph.bitmapGlyph->picture->page(), glyph.bitmapGlyph->picture->drawn().part,
+                               placedBox(glyph.bitmapGlyph->box, glyph, {}), toScreen,
+                               Painter::sameColors(vertexColor(WHITE, alpha)));
     }
 }
 

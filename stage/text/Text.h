@@ -25,8 +25,8 @@ enum class AlignY
     BOTTOM
 };
 
-// How a text is set. A width of 0 fits the field to the text; with a width and no height, lines wrap and the
-// height fits. With a width and a height, the text is placed in the field.
+// How a text is set. A width or height of 0 makes the field as wide or high as the text. Lines wrap at
+// `width`, except in a field too low for two of them.
 struct TextStyle
 {
     float size = 24;
@@ -42,8 +42,8 @@ struct TextStyle
     bool shrinksToFit = false; // makes a text smaller that doesn't fit its field
 };
 
-// Written words. Sizes are in stage units and the letters crisp at the device's real pixels, also when
-// scaled. A text can be measured before it is on the stage. Spaces are kept as they are written.
+// Written words. Sizes are in stage units. Letters are drawn for the device's real pixels, so scaled ones are
+// crisp, too. A text can be measured before it is on the stage. Spaces are kept as they are written.
 class Text : public Node
 {
 public:
@@ -53,11 +53,11 @@ public:
     std::string text() const override { return _text; }
     void setText(std::string text);
     void setColor(Color color);
-    void setSize(float width, float height) override; // of the field
+    void setSize(float width, float height) override; // the field's size
     const TextStyle& style() const { return _style; }
     void setStyle(TextStyle style);
 
-    // What differs from the style in a part of the text.
+    // How an appended part differs from the text's style.
     struct Run
     {
         std::optional<Color> color;

@@ -15,7 +15,7 @@ namespace
 constexpr float LINE_HEIGHT = 1.2f;
 constexpr float BASE_LINE = 0.96f;
 
-constexpr float TITLE_SIZE = 48; // from here up, texts are set in the titles' typeface
+constexpr float TITLE_SIZE = 48; // texts of this size or larger use the titles' typeface
 constexpr float SMALLEST_SCALE = 0.3f;
 
 bool isSpace(char32_t character)
@@ -55,12 +55,12 @@ TextLayout::TextLayout(std::string_view text, const std::vector<Span>& spans, co
     float scale = 1;
     if (style.shrinksToFit && !fits(1, style))
     {
-        float tooLarge = 1;
+        float tooLargeScale = 1;
         scale = SMALLEST_SCALE;
-        while (tooLarge - scale > 0.01f)
+        while (tooLargeScale - scale > 0.01f)
         {
-            const float middle = (scale + tooLarge) / 2;
-            (fits(middle, style) ? scale : tooLarge) = middle;
+            const float middle = (scale + tooLargeScale) / 2;
+            (fits(middle, style) ? scale : tooLargeScale) = middle;
         }
     }
     breakLines(scale, style);
@@ -71,9 +71,9 @@ TextLayout::TextLayout(std::string_view text, const std::vector<Span>& spans, co
 void TextLayout::read(std::string_view text, const std::vector<Span>& spans, const TextStyle& style,
                       Fonts& fonts)
 {
-    const BitmapFont* const painted = fonts.bitmapFont(style.font);
+    const BitmapFont* const bitmapFont = fonts.bitmapFont(style.font);
     _items.reserve(text.size());
-    _lastSize = spans.back().size;
+    _lastSpanSize = spans.back().size;
 
     std::size_t span = 0;
     const Typeface* lastTypeface = nullptr;
@@ -88,18 +88,18 @@ void TextLayout::read(std::string_view text, const std::vector<Span>& spans, con
             continue;
         item.glyph.span = static_cast<int>(span);
         item.glyph.size = size;
-        const char32_t shown = item.character == '\t' ? U' ' : item.character;
-        item.glyph.painted = painted ? painted->find(shown) : nullptr;
-        if (item.glyph.painted || item.character == '\n')
+        const char32_t shownCharacter = item.character == '\t' ? U' ' : item.character;
+        item.glyph.bitmapGlyph = bitmapFont ? bitmapFont->find(shownCharacter) : nullptr;
+        if (item.glyph.bitmapGlyph || item.character == '\n')
         {
-            item.advance = item.glyph.painted ? item.glyph.painted->advance * size : 0;
+            item.advance = item.glyph.bitmapGlyph ? item.glyph.bitmapGlyph->advance * size : 0;
             lastTypeface = nullptr;
         }
         else
         {
             const auto purpose = size >= TITLE_SIZE ? Fonts::Purpose::TITLE : Fonts::Purpose::TEXT;
-            Typeface& typeface = fonts.typeface(purpose, shown);
-            const Typeface::Glyph glyph = typeface.find(shown);
+            Typeface& typeface = fonts.typeface(purpose, shownCharacter);
+            const Typeface::Glyph glyph = typeface.find(shownCharacter);
             if (&typeface == lastTypeface)
                 item.kerning = typeface.kerning(lastGlyph, glyph) * size;
             item.glyph.typeface = lastTypeface = &typeface;
@@ -115,12 +115,12 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
 {
     // In a field too low for two lines, long lines aren't broken.
     const bool wraps =
-        style.width > 0 && (style.height <= 0 || style.height >= 2 * lineHeight(_lastSize * scale));
+        style.width > 0 && (style.height <= 0 || style.height >= 2 * lineHeight(_lastSpanSize * scale));
     bool keepsWords = true;
 
     _lines.clear();
-    Line line{.size = _lastSize * scale};
-    const auto measure = [&](std::size_t end, bool isBroken)
+    Line line{.size = _lastSpanSize * scale};
+    const auto endLine = [&](std::size_t end, bool isBroken)
     {
         line.end = end;
         // Spaces at which a line was broken don't count in its width.
@@ -140,36 +140,36 @@ bool TextLayout::breakLines(float scale, const TextStyle& style)
     };
 
     float x = 0;
-    std::size_t lineEnd = 0; // the last place where this line may end
+    std::size_t possibleEnd = 0; // the last place where this line may end
     for (std::size_t i = 0; i < _items.size(); ++i)
     {
         const Item& item = _items[i];
         if (item.character == '\n')
         {
             line.size = item.glyph.size * scale;
-            measure(i, false);
-            line = {.begin = i + 1, .size = _lastSize * scale};
-            lineEnd = i + 1;
+            endLine(i, false);
+            line = {.begin = i + 1, .size = _lastSpanSize * scale};
+            possibleEnd = i + 1;
             x = 0;
             continue;
         }
         x += (item.advance + (i > line.begin ? item.kerning : 0)) * scale;
         if (wraps && x > style.width + 0.01f && !isSpace(item.character) && i > line.begin)
         {
-            const bool isWordBroken = lineEnd <= line.begin;
-            const std::size_t end = isWordBroken ? i : lineEnd;
+            const bool isWordBroken = possibleEnd <= line.begin;
+            const std::size_t end = isWordBroken ? i : possibleEnd;
             keepsWords &= !isWordBroken;
-            measure(end, true);
-            line = {.begin = end, .size = _lastSize * scale};
-            lineEnd = end;
+            endLine(end, true);
+            line = {.begin = end, .size = _lastSpanSize * scale};
+            possibleEnd = end;
             i = end - 1;
             x = 0;
             continue;
         }
         if (mayEndLine(item.character))
-            lineEnd = i + 1;
+            possibleEnd = i + 1;
     }
-    measure(_items.size(), false);
+    endLine(_items.size(), false);
     return keepsWords;
 }
 
@@ -192,19 +192,19 @@ bool TextLayout::fits(float scale, const TextStyle& style)
 
 void TextLayout::place(float scale, const TextStyle& style)
 {
-    const auto aligned = [](float room, auto align) { return room * static_cast<float>(align) / 2; };
+    const auto alignedOffset = [](float room, auto align) { return room * static_cast<float>(align) / 2; };
 
     const float height = textHeight(scale, style);
     const float width = std::ranges::max(_lines, {}, &Line::width).width;
     _fieldSize = {style.width > 0 ? style.width : width, style.height > 0 ? style.height : height};
 
-    const float top = aligned(_fieldSize.height - height, style.alignY);
-    _textBounds = {aligned(_fieldSize.width - width, style.align), top, width, height};
+    const float top = alignedOffset(_fieldSize.height - height, style.alignY);
+    _textBounds = {alignedOffset(_fieldSize.width - width, style.align), top, width, height};
     _glyphs.reserve(_items.size());
     float y = top;
     for (const Line& line : _lines)
     {
-        float x = aligned(_fieldSize.width - line.width, style.align);
+        float x = alignedOffset(_fieldSize.width - line.width, style.align);
         for (std::size_t i = line.begin; i < line.end; ++i)
         {
             const Item& item = _items[i];

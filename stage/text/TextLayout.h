@@ -24,7 +24,7 @@ public:
 
     struct Glyph
     {
-        const BitmapFont::Glyph* painted = nullptr; // if null, `typeface` and `index` are set
+        const BitmapFont::Glyph* bitmapGlyph = nullptr; // if null, `typeface` and `index` are set
         const Typeface* typeface = nullptr;
         unsigned index = 0;
         int span = 0;
@@ -62,7 +62,7 @@ private:
     std::vector<Item> _items;
     std::vector<Line> _lines;
     std::vector<Glyph> _glyphs;
-    float _lastSize = 0; // of the last span and of an empty last line
+    float _lastSpanSize = 0; // also the size of an empty last line
     Size _fieldSize;
     Rect _textBounds;
 };

@@ -29,10 +29,10 @@ public:
         std::vector<std::uint8_t> alphas = {};
     };
     // `size` and `blur` are in pixels.
-    Shape draw(unsigned glyph, float size, int blur) const;
+    Shape draw(unsigned glyphIndex, float size, int blur) const;
 
 private:
-    virtual Shape shapeOf(unsigned glyph, float size) const = 0;
+    virtual Shape shapeOf(unsigned glyphIndex, float size) const = 0;
 };
 
 } // namespace stage

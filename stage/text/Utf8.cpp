@@ -16,7 +16,7 @@ bool isContinuation(char byte)
 char32_t nextCharacter(std::string_view text, std::size_t& position)
 {
     constexpr char32_t UNREADABLE = 0xFFFD;
-    constexpr char32_t SMALLEST[] = {0, 0, 0x80, 0x800, 0x10000};
+    constexpr char32_t SMALLEST_BY_LENGTH[] = {0, 0, 0x80, 0x800, 0x10000};
 
     const auto first = static_cast<unsigned char>(text[position++]);
     if (first < 0x80)
@@ -31,8 +31,8 @@ char32_t nextCharacter(std::string_view text, std::size_t& position)
             return UNREADABLE;
         character = character << 6 | (text[position++] & 0x3F);
     }
-    const bool isCharacter =
-        character >= SMALLEST[length] && character <= 0x10FFFF && (character < 0xD800 || character > 0xDFFF);
+    const bool isCharacter = character >= SMALLEST_BY_LENGTH[length] && character <= 0x10FFFF
+        && (character < 0xD800 || character > 0xDFFF);
     return isCharacter ? character : UNREADABLE;
 }
 

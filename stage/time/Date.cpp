@@ -26,11 +26,11 @@ Date localDate(std::time_t moment)
 }
 
 // Takes the next number out of `text`, with the one separator before it.
-int takeNumber(std::string_view& text, int otherwise)
+int takeNumber(std::string_view& text, int fallback)
 {
     if (!text.empty() && (text.front() < '0' || text.front() > '9'))
         text.remove_prefix(1);
-    int number = otherwise;
+    int number = fallback;
     const char* end = text.data() + text.size();
     text.remove_prefix(std::from_chars(text.data(), end, number).ptr - text.data());
     return number;
@@ -45,8 +45,9 @@ Date Date::now()
 
 Date Date::fromMilliseconds(double sinceEpoch)
 {
-    constexpr double FARTHEST = 1e14; // some 3,000 years
-    return localDate(static_cast<std::time_t>(std::clamp(sinceEpoch, -FARTHEST, FARTHEST) / 1000));
+    constexpr double MAX_MILLISECONDS = 1e14; // some 3,000 years
+    return localDate(
+        static_cast<std::time_t>(std::clamp(sinceEpoch, -MAX_MILLISECONDS, MAX_MILLISECONDS) / 1000));
 }
 
 Date Date::parse(std::string_view text)
@@ -78,14 +79,14 @@ Date Date::plusSeconds(long long seconds) const
     using namespace std::chrono;
     const sys_seconds moment = toSeconds(*this) + std::chrono::seconds{seconds};
     const sys_days day = floor<days>(moment);
-    const year_month_day calendar{day};
-    const hh_mm_ss clock{moment - day};
-    return {static_cast<int>(calendar.year()),
-            static_cast<int>(static_cast<unsigned>(calendar.month())),
-            static_cast<int>(static_cast<unsigned>(calendar.day())),
-            static_cast<int>(clock.hours().count()),
-            static_cast<int>(clock.minutes().count()),
-            static_cast<int>(clock.seconds().count())};
+    const year_month_day date{day};
+    const hh_mm_ss timeOfDay{moment - day};
+    return {static_cast<int>(date.year()),
+            static_cast<int>(static_cast<unsigned>(date.month())),
+            static_cast<int>(static_cast<unsigned>(date.day())),
+            static_cast<int>(timeOfDay.hours().count()),
+            static_cast<int>(timeOfDay.minutes().count()),
+            static_cast<int>(timeOfDay.seconds().count())};
 }
 
 Date Date::monthBefore() const

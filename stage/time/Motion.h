@@ -21,10 +21,10 @@ enum class Ease
     ELASTIC_OUT,
 };
 
-// How far a motion has come at `time`; both are 0 at its start and 1 at its end.
+// Returns the progress of a motion at `time`, where 0 is its start and 1 its end.
 float eased(Ease ease, float time);
 
-// A way along a circle, angles in radians, clockwise from the right.
+// A way along a circle. `from` and `to` are angles in radians, clockwise from the right.
 struct Arc
 {
     Point center;

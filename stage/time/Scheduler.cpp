@@ -52,16 +52,16 @@ void Scheduler::dequeue(Step& step)
         _queue.erase(&step);
 }
 
-void Scheduler::dropOffStage()
+void Scheduler::dropOffStageSteps()
 {
-    for (const std::weak_ptr<Step>& offStage : std::exchange(_offStageSteps, {}))
-        if (const auto step = offStage.lock(); step && step->isWaiting() && step->isOffStage())
+    for (const std::weak_ptr<Step>& weakStep : std::exchange(_offStageSteps, {}))
+        if (const auto step = weakStep.lock(); step && step->isWaiting() && step->isOffStage())
             step->drop();
 }
 
-void Scheduler::beat(Step::Beat beat, double elapsed)
+void Scheduler::callListeners(Step::Beat beat, double elapsed)
 {
-    Listeners& listeners = _listeners[static_cast<int>(beat)];
+    WeakSteps& listeners = _listeners[static_cast<int>(beat)];
     // Listeners added meanwhile begin with the next beat.
     const std::size_t count = listeners.size();
     for (std::size_t i = 0; i < count; ++i)
@@ -74,22 +74,22 @@ void Scheduler::advance(double seconds)
 {
     if (_waitsForBackground)
         _workers.wait();
-    dropOffStage();
-    beat(Step::Beat::CLOCK, seconds);
+    dropOffStageSteps();
+    callListeners(Step::Beat::CLOCK, seconds);
 
     const double end = _now + seconds;
     while (true)
     {
         Step* nextStep = _queue.empty() ? nullptr : *_queue.begin();
-        const bool isTickNext = !nextStep || nextStep->_due > nextTick() + TOLERANCE;
-        const double due = isTickNext ? nextTick() : nextStep->_due;
+        const bool isTickNext = !nextStep || nextStep->_due > nextTickTime() + TOLERANCE;
+        const double due = isTickNext ? nextTickTime() : nextStep->_due;
         if (due > end + TOLERANCE)
             break;
         _now = std::max(_now, due);
         if (isTickNext)
         {
             ++_tickCount;
-            beat(Step::Beat::TICK, 1 / _tickRate);
+            callListeners(Step::Beat::TICK, 1 / _tickRate);
         }
         else
         {
@@ -99,7 +99,7 @@ void Scheduler::advance(double seconds)
         }
     }
     _now = std::max(_now, end);
-    beat(Step::Beat::FRAME, seconds);
+    callListeners(Step::Beat::FRAME, seconds);
 }
 
 } // namespace stage

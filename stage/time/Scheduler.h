@@ -10,8 +10,8 @@
 namespace stage
 {
 
-// The stage's clock. It calls the steps of all running owners by due time; of those due together, the one
-// made first. Ticks come in between, at their exact times.
+// The stage's clock. It calls the steps of all running owners in the order of their due times; steps due at
+// the same time, in the order they were made. Ticks come in between, at their exact times.
 class Scheduler
 {
 public:
@@ -23,7 +23,7 @@ public:
     void setTickRate(double ticksPerSecond);
     Workers& workers() { return _workers; }
 
-    // --- For the owners.
+    // --- For Steps and Step.
     void add(Step& step);
     // Steps are in the queue only while their owner is running.
     void enqueue(Step& step);
@@ -35,11 +35,11 @@ private:
     {
         bool operator()(const Step* a, const Step* b) const;
     };
-    using Listeners = std::vector<std::weak_ptr<Step>>;
+    using WeakSteps = std::vector<std::weak_ptr<Step>>;
 
-    double nextTick() const { return _tickStart + (_tickCount + 1) / _tickRate; }
-    void dropOffStage();
-    void beat(Step::Beat beat, double elapsed);
+    double nextTickTime() const { return _tickStart + (_tickCount + 1) / _tickRate; }
+    void dropOffStageSteps();
+    void callListeners(Step::Beat beat, double elapsed);
 
     double _now = 0;
     double _tickRate = 30;
@@ -47,8 +47,8 @@ private:
     double _tickCount = 0;
     std::uint64_t _lastSerialNumber = 0;
     std::set<Step*, Earlier> _queue;
-    std::array<Listeners, 4> _listeners; // by beat, in the order they were made
-    Listeners _offStageSteps;
+    std::array<WeakSteps, 4> _listeners; // by beat, in the order they were made
+    WeakSteps _offStageSteps;
     bool _waitsForBackground;
     Workers _workers;
 };

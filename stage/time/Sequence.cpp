@@ -11,12 +11,12 @@ namespace stage
 
 Sequence::Sequence(Steps& owner) : Step(Beat::NONE, Life::ONCE), _steps(owner)
 {
-    playAt(_steps.now());
+    playNextAt(_steps.now());
 }
 
-void Sequence::addMove(Node& object, double seconds, Motion motion, bool isWithLast)
+void Sequence::addMove(Node& object, double seconds, Motion motion, bool startsWithLast)
 {
-    if (!isWithLast || _items.empty() || _items.back().moves.empty())
+    if (!startsWithLast || _items.empty() || _items.back().moves.empty())
         _items.emplace_back();
     _items.back().moves.push_back({object.extras().self, seconds, std::move(motion)});
 }
@@ -24,26 +24,26 @@ void Sequence::addMove(Node& object, double seconds, Motion motion, bool isWithL
 void Sequence::addRepeat(const std::string& fromLabel)
 {
     const auto label = _labels.find(fromLabel);
-    const std::size_t first = label == _labels.end() ? 0 : label->second;
-    add({.nextIndex = first});
+    const std::size_t firstIndex = label == _labels.end() ? 0 : label->second;
+    add({.nextIndex = firstIndex});
 }
 
 void Sequence::jump(const std::string& label)
 {
-    const auto place = _labels.find(label);
-    if (place == _labels.end())
+    const auto found = _labels.find(label);
+    if (found == _labels.end())
         return;
-    _nextIndex = place->second;
+    _nextIndex = found->second;
     _steps.clear();
-    playAt(_steps.now());
+    playNextAt(_steps.now());
 }
 
-void Sequence::playAt(double due)
+void Sequence::playNextAt(double due)
 {
-    _steps.add(std::make_shared<Call>([this] { play(); }), due);
+    _steps.add(std::make_shared<Call>([this] { playNext(); }), due);
 }
 
-void Sequence::play()
+void Sequence::playNext()
 {
     if (_nextIndex == _items.size())
     {
@@ -55,11 +55,11 @@ void Sequence::play()
     const Item& item = _items[_nextIndex++];
     const double now = _steps.now();
     double end = now + item.seconds;
-    for (const auto& [watched, seconds, motion] : item.moves)
+    for (const auto& [weakObject, seconds, motion] : item.moves)
     {
         const double start = now + motion.delay;
         end = std::max(end, start + std::max(seconds, MIN_DURATION));
-        if (const auto object = watched.lock())
+        if (const auto object = weakObject.lock())
             _steps.add(std::make_shared<Tween>(*object, seconds, motion, this), start);
     }
     if (item.nextIndex)
@@ -67,7 +67,7 @@ void Sequence::play()
         _nextIndex = *item.nextIndex;
         _repeatedAt = end = std::max(end, _repeatedAt + MIN_DURATION);
     }
-    playAt(end);
+    playNextAt(end);
     if (item.action)
         item.action();
 }

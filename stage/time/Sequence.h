@@ -26,25 +26,25 @@ public:
         double seconds;
         Motion motion;
     };
-    // The next item follows when all that this one holds has ended.
+    // The next item starts when the wait and all moves of this one have ended.
     struct Item
     {
         double seconds = 0;
         std::function<void()> action;
         std::vector<Move> moves;
-        std::optional<std::size_t> nextIndex; // index of the item that follows, if not the next one
+        std::optional<std::size_t> nextIndex; // the item to go on with, if not the next one
     };
 
     void add(Item item) { _items.push_back(std::move(item)); }
-    void addMove(Node& object, double seconds, Motion motion, bool isWithLast);
+    void addMove(Node& object, double seconds, Motion motion, bool startsWithLast);
     void addLabel(std::string label) { _labels[std::move(label)] = _items.size(); }
     void addRepeat(const std::string& fromLabel);
     void jump(const std::string& label);
     Steps& steps() { return _steps; }
 
 private:
-    void playAt(double due);
-    void play();
+    void playNextAt(double due);
+    void playNext();
 
     std::deque<Item> _items; // a deque, since an item may append others while it is called
     std::map<std::string, std::size_t> _labels;

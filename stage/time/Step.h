@@ -10,25 +10,25 @@ namespace stage
 
 class Steps;
 
-// One thing that waits or goes on: a call, a timer, a listener, a tween. Its owner keeps it and the scheduler
-// calls it: once its time has come, and with every beat it listens to.
+// One thing that waits or goes on: a call, a timer, a listener, a tween. The owner keeps the step; the
+// scheduler calls its onDue() at the due time, and its onBeat() with every beat that it listens to.
 class Step : public std::enable_shared_from_this<Step>
 {
 public:
     static constexpr double NEVER = std::numeric_limits<double>::infinity();
-    // A least duration, without which a step that repeats itself could stop the clock.
+    // In seconds. A step that repeated itself without any delay would stop the clock.
     static constexpr double MIN_DURATION = 0.001;
 
     enum class Beat : std::uint8_t
     {
         NONE,
         CLOCK, // before the clock advances
-        TICK,  // see Steps::everyTick
+        TICK,  // at the rate of Stage::setTickRate()
         FRAME, // after the clock has advanced
     };
     enum class Life : std::uint8_t
     {
-        ONCE,     // dropped when its object leaves the stage, unless it comes back at once
+        ONCE,     // dropped when its object leaves the stage and isn't back at once
         LASTING,  // goes on when its object comes back
         LIFELONG, // like LASTING, but clear() leaves it alone
     };
@@ -38,9 +38,9 @@ public:
 
     virtual void onDue() {}
     virtual void onBeat(double elapsed) {}
-    // See Steps::anyArrivesWithin.
+    // Returns whether this is a tween or animation of at most `maxDuration` that ends within `seconds`.
     virtual bool arrivesWithin(double seconds, double maxDuration) const { return false; }
-    // Returns whether its owner, or what it moves, is off the stage.
+    // Returns whether the step's owner, or the object that the step moves, is off the stage.
     virtual bool isOffStage() const;
 
     bool isWaiting() const { return _owner != nullptr; }

@@ -47,10 +47,10 @@ private:
     std::function<void(double)> _action;
 };
 
-class Watch : public Step
+class ConditionWatcher : public Step
 {
 public:
-    Watch(std::function<bool()> isReady, Steps::Action action)
+    ConditionWatcher(std::function<bool()> isReady, Steps::Action action)
         : Step(Beat::CLOCK, Life::ONCE), _isReady(std::move(isReady)), _action(std::move(action))
     {
     }
@@ -106,16 +106,16 @@ Steps::Steps(Steps& owner)
 
 Steps::Steps(Node& owner) : Steps(owner.steps()) {}
 
-Steps::Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above)
-    : _scheduler(std::move(scheduler)), _object(&object), _stoppedAt(_scheduler->now()), _state(above)
+Steps::Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State parentState)
+    : _scheduler(std::move(scheduler)), _object(&object), _stoppedAt(_scheduler->now()), _state(parentState)
 {
 }
 
 Steps::~Steps()
 {
-    _object = nullptr; // so that take() leaves the children's steps alone
-    List gone;
-    take(gone, true);
+    _object = nullptr; // so that take() leaves the steps of the object's children alone
+    List takenSteps;
+    take(takenSteps, true);
     for (Steps* orphan : _nested)
     {
         orphan->_owner = nullptr;
@@ -171,7 +171,7 @@ Steps::Handle Steps::atFixedRate(double period, Action action)
 
 Steps::Handle Steps::when(std::function<bool()> isReady, Action action)
 {
-    return add(std::make_shared<Watch>(std::move(isReady), std::move(action)), Step::NEVER);
+    return add(std::make_shared<ConditionWatcher>(std::move(isReady), std::move(action)), Step::NEVER);
 }
 
 Steps::Handle Steps::background(Action work, Action action)
@@ -229,9 +229,9 @@ Steps::State Steps::stateAbove() const
     return _object ? _object->stateAbove() : State::OFF_STAGE;
 }
 
-void Steps::update(State above)
+void Steps::update(State parentState)
 {
-    const State state = above == State::RUNNING && _isPaused ? State::PAUSED : above;
+    const State state = parentState == State::RUNNING && _isPaused ? State::PAUSED : parentState;
     if (state == _state)
         return;
     if (isRunning())
@@ -266,16 +266,16 @@ bool Steps::anyArrivesWithin(double seconds, double maxDuration) const
                                [=](const auto& step) { return step->arrivesWithin(seconds, maxDuration); })
         || std::ranges::any_of(
                _nested, [=](const Steps* nested) { return nested->anyArrivesWithin(seconds, maxDuration); })
-        || (_object && _object->anyArrivesBelow(seconds, maxDuration));
+        || (_object && _object->anyTweenEndsBelow(seconds, maxDuration));
 }
 
 void Steps::clear()
 {
-    List gone;
-    take(gone, false);
+    List takenSteps;
+    take(takenSteps, false);
 }
 
-void Steps::take(List& gone, bool withLifelong)
+void Steps::take(List& takenSteps, bool withLifelong)
 {
     for (auto place = _steps.begin(); place != _steps.end();)
     {
@@ -283,12 +283,12 @@ void Steps::take(List& gone, bool withLifelong)
         if ((*step)->_life == Step::Life::LIFELONG && !withLifelong)
             continue;
         (*step)->release();
-        gone.splice(gone.end(), _steps, step);
+        takenSteps.splice(takenSteps.end(), _steps, step);
     }
     for (Steps* nested : _nested)
-        nested->take(gone, withLifelong);
+        nested->take(takenSteps, withLifelong);
     if (_object)
-        _object->takeStepsBelow(gone);
+        _object->takeStepsBelow(takenSteps);
 }
 
 } // namespace stage

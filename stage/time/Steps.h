@@ -24,7 +24,7 @@ class Step;
 // has a Steps member of its own:
 //     Steps _deal{*this};         _deal.after(1, [this] { reveal(); });         _deal.clear();
 //
-// Calls due in the same step of the clock run by due time; of those due together, the one made first.
+// Calls run in the order of their due times; of those due at the same time, the one made first runs first.
 class Steps
 {
 public:
@@ -56,8 +56,8 @@ public:
     // Ticks come at the rate of Stage::setTickRate(), whatever the display does and whether the owner is
     // visible or not; `elapsed` is the time since the last tick.
     Handle everyTick(std::function<void(double elapsed)> action);
-    // Runs with every rendered frame, for what must look smooth: clips, particles, waves. It belongs to the
-    // object itself, so clear() leaves it alone.
+    // Calls `action` with every rendered frame, for what must look smooth: clips, particles, waves. clear()
+    // doesn't end these calls.
     Handle everyFrame(std::function<void(double elapsed)> action);
     // Like everyFrame(), but every `period` seconds, however many frames are rendered: for simulations.
     Handle atFixedRate(double period, Action action);
@@ -66,13 +66,13 @@ public:
     // Runs `work` on another thread, then `action` on this one. `work` must itself keep alive what it needs.
     Handle background(Action work, Action action);
 
-    // A newer tween takes over the properties that it moves from older ones; a tween with nothing left to
-    // move is dropped, and its `then` doesn't run.
+    // When a tween begins, the object's other tweens stop moving the same properties. A tween with nothing
+    // left to move is dropped, and its `then` doesn't run.
     Handle tween(Node& object, double seconds, Motion motion);
-    // Runs `update` with the eased progress, 0 to 1, for what is no property of a display object.
+    // Calls `update` with the eased progress, 0 to 1. Use it to animate what tween() can't.
     Handle animate(double seconds, std::function<void(float progress)> update, Ease ease = Ease::QUAD_OUT,
                    Action then = {});
-    // An empty sequence, to be filled right away: it starts as soon as the clock goes on.
+    // Returns an empty sequence. Fill it right away: it starts when the clock next advances.
     Timeline timeline();
 
     void pause();
@@ -99,14 +99,16 @@ private:
     };
     using List = std::list<std::shared_ptr<Step>>;
 
-    Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State above); // the steps of a display object
+    // The steps of a display object.
+    Steps(Node& object, std::shared_ptr<Scheduler> scheduler, State parentState);
     Handle add(std::shared_ptr<Step> step, double due);
     double now() const; // stands still while these steps don't run
     State stateAbove() const;
-    void update(State above);
-    // Moves what waits here and in nested owners into `gone`. Destroy that list last: what it holds may
-    // destroy anything, even this object.
-    void take(List& gone, bool withLifelong);
+    void update(State parentState);
+    // Moves the steps of this and all nested owners into `takenSteps`. Destroy that list last: destroying a
+    // step may destroy anything, even this object. `withLifelong`: also those of everyFrame() and
+    // atFixedRate().
+    void take(List& takenSteps, bool withLifelong);
 
     std::shared_ptr<Scheduler> _scheduler;
     Steps* _owner = nullptr;

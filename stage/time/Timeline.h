@@ -14,7 +14,7 @@ class Sequence;
 
 // A sequence of moves, waits and calls, made by Steps::timeline(); paused and dropped with its owner.
 //     board.timeline().wait(0.5).call([this] { show(); }).wait(1).repeat();
-// Its own moves never end each other. Copies control the same sequence; once it is over, they do nothing.
+// Unlike tweens, its moves never replace each other. Copies control the same sequence until it is over.
 class Timeline
 {
 public:

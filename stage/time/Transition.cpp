@@ -32,7 +32,7 @@ void Transition::onDue()
 
 void Transition::end()
 {
-    const auto kept = shared_from_this();
+    const auto self = shared_from_this();
     if (!std::exchange(_hasBegun, true))
         begin();
     if (isWaiting())

@@ -6,7 +6,7 @@
 namespace stage
 {
 
-// A step that goes from 0 to 1 in its time, applied with every rendered frame and exactly at its end.
+// Calls apply() with every rendered frame, with a progress that goes from 0 to 1, and once more at the end.
 class Transition : public Step
 {
 public:

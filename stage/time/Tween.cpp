@@ -34,11 +34,11 @@ void Tween::begin()
     const auto object = _object.lock();
     if (!isWaiting() || !object)
         return;
-    findTracks(*object);
-    takeOver(*object);
+    fillTracks(*object);
+    takeOverProperties(*object);
 }
 
-void Tween::findTracks(Node& object)
+void Tween::fillTracks(Node& object)
 {
     const auto addTrack = [this](Property property, float from, std::optional<float> target)
     {
@@ -75,10 +75,10 @@ void Tween::findTracks(Node& object)
     addTrack(Property::TURN, object.turn(), _motion.turn);
 }
 
-void Tween::takeOver(Node& object)
+void Tween::takeOverProperties(Node& object)
 {
     // Ended tweens are destroyed last: what they hold may destroy anything, this tween too.
-    std::vector<std::shared_ptr<Step>> ended;
+    std::vector<std::shared_ptr<Step>> endedTweens;
     for (Tween* other : std::vector(object.extras().tweens))
     {
         const bool isSameSequence = _sequence && _sequence == other->_sequence;
@@ -93,7 +93,7 @@ void Tween::takeOver(Node& object)
                       });
         if (other->_tracks.empty())
         {
-            ended.push_back(other->shared_from_this());
+            endedTweens.push_back(other->shared_from_this());
             other->drop();
         }
     }
@@ -101,13 +101,13 @@ void Tween::takeOver(Node& object)
 
 void Tween::apply(float progress)
 {
-    const auto kept = _object.lock();
-    if (!kept)
+    const auto keptAlive = _object.lock();
+    if (!keptAlive)
     {
         drop();
         return;
     }
-    Node& object = *kept;
+    Node& object = *keptAlive;
     for (const auto& [property, from, to] : _tracks)
     {
         const float value = std::lerp(from, to, progress);

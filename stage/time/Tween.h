@@ -10,8 +10,8 @@ namespace stage
 
 class Node;
 
-// Moves properties of a display object. When it begins it takes them from the tweens that moved them before,
-// except those of its own sequence.
+// Moves properties of a display object. When it begins, all other tweens stop moving these properties, except
+// those of the same sequence.
 class Tween : public Transition
 {
 public:
@@ -44,8 +44,8 @@ private:
         float to;
     };
 
-    void findTracks(Node& object);
-    void takeOver(Node& object);
+    void fillTracks(Node& object);
+    void takeOverProperties(Node& object);
 
     std::weak_ptr<Node> _object;
     Motion _motion;

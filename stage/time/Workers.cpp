@@ -39,7 +39,7 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
         _jobs.push_back(job);
         const unsigned maxThreads = std::clamp(std::thread::hardware_concurrency(), 2u, 8u);
         if (_threads.size() < maxThreads && _jobs.size() + _busyCount > _threads.size())
-            _threads.emplace_back([this] { serve(); });
+            _threads.emplace_back([this] { runJobs(); });
     }
     _wakeUp.notify_one();
     return job;
@@ -51,7 +51,7 @@ void Workers::wait()
     _allDone.wait(lock, [this] { return _jobs.empty() && _busyCount == 0; });
 }
 
-void Workers::serve()
+void Workers::runJobs()
 {
     std::unique_lock lock(_mutex);
     while (true)

@@ -37,7 +37,7 @@ public:
     void wait();
 
 private:
-    void serve();
+    void runJobs();
 
     std::mutex _mutex;
     std::condition_variable _wakeUp;

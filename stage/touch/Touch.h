@@ -10,9 +10,9 @@ namespace stage
 
 class Node;
 
-// A phase of a touch by finger or mouse. The object that the touch began on keeps it wherever the finger
-// goes, unless another object takes it over; its parents hear of it, too. All moves between two rendered
-// frames come as one.
+// A phase of a touch by finger or mouse. The object on which the touch began hears all phases wherever the
+// finger goes, unless another object takes the touch over; the object's parents hear them, too. All moves
+// between two rendered frames come as one.
 struct Touch
 {
     enum class Phase
@@ -20,7 +20,7 @@ struct Touch
         BEGAN,
         MOVED,
         ENDED,
-        CANCELLED // taken away: undo what the touch has begun
+        CANCELLED // the touch counts for nothing: undo what it has begun
     };
 
     Phase phase = Phase::BEGAN;
@@ -38,7 +38,7 @@ struct Touch
     Point in(const Node& space) const;
     Point previousIn(const Node& space) const;
     // The way in an object's own coordinates, for drawing a line or walking over cells. Quick strokes leave
-    // wide gaps; with a `step`, more points are added, so that neighbours are no farther apart than that:
+    // wide gaps; a `step` adds points, so that neighbours are at most `step` apart:
     //     for (const Point p : touch.wayIn(*this, CELL_SIZE / 4))  visit(grid.cellAt(p));
     std::vector<Point> wayIn(const Node& space, float step = 0) const;
 };

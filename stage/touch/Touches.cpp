@@ -15,14 +15,14 @@ namespace
 
 // In seconds.
 constexpr double DOUBLE_TAP_TIME = 0.5;
-constexpr double MAX_EFFECT_DELAY = 1; // if a tap's effect comes later, a second tap is deliberate
+constexpr double MAX_EFFECT_DELAY = 1; // from a tap to its effect; after a longer delay, a second tap counts
 constexpr double LONGEST_TAP = 0.5;
 constexpr double LONGEST_REST = 5; // of a dragging finger, until another may take over
-constexpr double GRIP_TIME = 0.2;  // between two fingers that take hold of the same thing
+constexpr double GRIP_TIME = 0.2;  // two fingers that grip a thing within this time count as one
 constexpr double SWIPE_TIME = 0.5;
-constexpr float LARGEST_PIECE = 0.3f; // part of the stage's width; a wider object is a background
-// In inches; the angle, away from the swipe's direction, is in radians.
-constexpr float FINGERTIP = 1 / 3.f;
+constexpr float MAX_PIECE_WIDTH = 0.3f; // part of the stage's width; a wider object is a background
+// In inches; MAX_SWIPE_ANGLE is in radians, from the horizontal or the vertical.
+constexpr float FINGERTIP_WIDTH = 1 / 3.f;
 constexpr float SWIPE_DISTANCE = 1 / 6.f;
 constexpr float SWIPE_SLOP = 1 / 12.f;
 constexpr float MAX_SWIPE_ANGLE = 40 * PI / 180;
@@ -33,12 +33,12 @@ std::vector<std::weak_ptr<Node>> takeOut(std::vector<std::weak_ptr<Node>>& from,
 {
     std::vector<std::weak_ptr<Node>> taken;
     std::erase_if(from,
-                  [&](const std::weak_ptr<Node>& watched)
+                  [&](const std::weak_ptr<Node>& weakNode)
                   {
-                      const auto node = watched.lock();
+                      const auto node = weakNode.lock();
                       const bool isTaken = node && isMeant(*node);
                       if (isTaken)
-                          taken.push_back(watched);
+                          taken.push_back(weakNode);
                       return isTaken || !node;
                   });
     return taken;
@@ -66,10 +66,10 @@ std::vector<Point> Touch::wayIn(const Node& space, float step) const
 {
     std::vector<Point> points;
     Point from = previousIn(space);
-    for (const Point passed : way)
+    for (const Point passedPoint : way)
     {
-        const Point to = space.fromStage(passed);
-        std::ranges::copy(walked(from, to, step), std::back_inserter(points));
+        const Point to = space.fromStage(passedPoint);
+        std::ranges::copy(pointsOnLine(from, to, step), std::back_inserter(points));
         from = to;
     }
     return points;
@@ -83,9 +83,9 @@ void Touches::press(int finger, Point point, double now)
     cancel(); // a touch that has been resting, or whose end got lost
     sendOwedCancels();
     const bool isSecondTap =
-        now < _deafUntil && (point + _aimOffset - _startPoint).length() < FINGERTIP * _inch;
+        now < _ignoringUntil && (point + _aimOffset - _startPoint).length() < FINGERTIP_WIDTH * _inch;
     if (!isSecondTap)
-        _deafUntil = 0; // the player has gone on to something else
+        _ignoringUntil = 0; // the player has gone on to something else
     const Aim aimed = isSecondTap ? Aim{nullptr, _aimOffset} : aim(point);
     _aimOffset = aimed.offset;
     _fingerPoint = _lastReportedPoint = _startPoint = _restingPoint = point + _aimOffset;
@@ -100,39 +100,40 @@ void Touches::press(int finger, Point point, double now)
     deliver(Touch::Phase::BEGAN);
 }
 
-// Returns whether another finger may take over. If the running touch is a tap, it ends here.
-bool Touches::giveWay(Point to, double now)
+// Returns whether another finger, at `newPoint`, may take over. If only the first finger's tap is in the way,
+// completes that tap.
+bool Touches::giveWay(Point newPoint, double now)
 {
     if (!isHeard())
         return true; // perhaps the first finger only holds the phone
-    const auto [target, offset] = aim(to);
+    const auto [target, offset] = aim(newPoint);
     const Node* const hearer = hearerOf(target);
     if (now < _restingSince + _longestRest.value_or(0) || !hearer || !canHear(*target))
         return false;
-    const bool isPiece = hearer->boundsIn(_root).width < LARGEST_PIECE * _stage.width;
-    const bool isClose = (to + offset - _fingerPoint).length() < FINGERTIP * _inch;
+    const bool isPiece = hearer->boundsIn(_root).width < MAX_PIECE_WIDTH * _stageArea.width;
+    const bool isClose = (newPoint + offset - _fingerPoint).length() < FINGERTIP_WIDTH * _inch;
     if (now < _startTime + GRIP_TIME && (isPiece || isClose) && hearer == hearerOf(_target.lock().get()))
         return false;
     if (now < _restingSince + LONGEST_TAP && _mayTap)
         release(*_fingerNumber, now);
-    return now >= _deafUntil; // that tap may have removed what the other finger aims at
+    return now >= _ignoringUntil; // false if the completed tap has put something else under the finger
 }
 
 // Corrects small misses. Where no object listens, the touch goes to the first listener found in rings around
-// the finger. All its points are shifted there. If that listener takes no touches now, the search ends.
-// Thumbs farther beside the stage just hold the phone.
+// the finger, and `offset` shifts all points of the touch there. The search stops at a listener that takes no
+// touches now. A thumb farther outside the stage touches nothing, since it just holds the phone.
 Touches::Aim Touches::aim(Point point) const
 {
     constexpr int RING_COUNT = 6, DIRECTION_COUNT = 8;
     constexpr float RING_WIDTH = 4;
-    Node* const underFinger = _stage.contains(point) ? _root.hit(point) : nullptr;
+    Node* const underFinger = _stageArea.contains(point) ? _root.hit(point) : nullptr;
     for (int ring = 0; ring <= RING_COUNT; ++ring)
         for (int i = 0; i < (ring == 0 ? 1 : DIRECTION_COUNT); ++i)
         {
             const float angle = 2 * PI / DIRECTION_COUNT * static_cast<float>(i);
             const Point offset =
                 Point{std::cos(angle), std::sin(angle)} * (RING_WIDTH * static_cast<float>(ring));
-            if (!_stage.contains(point + offset))
+            if (!_stageArea.contains(point + offset))
                 continue;
             Node* const nearby = _root.hit(point + offset);
             if (nearby && hearerOf(nearby) && canHear(*nearby))
@@ -154,7 +155,7 @@ void Touches::move(int finger, Point point, double now)
         _restingPoint = _fingerPoint;
         _restingSince = now;
     }
-    if (!_longestRest && (_fingerPoint - _startPoint).length() > FINGERTIP * _inch)
+    if (!_longestRest && (_fingerPoint - _startPoint).length() > FINGERTIP_WIDTH * _inch)
         _longestRest = LONGEST_REST;
     if (_isTouching)
         _way.push_back(point);
@@ -165,7 +166,7 @@ void Touches::reportMove(double now)
     if (_way.empty())
         return;
     deliver(Touch::Phase::MOVED);
-    findSwipe(now);
+    reportSwipe(now);
 }
 
 void Touches::release(int finger, double now)
@@ -202,18 +203,18 @@ void Touches::cancel()
     sendCancel(std::exchange(_hearers, {}));
 }
 
-void Touches::cancel(const Node& where)
+void Touches::cancel(const Node& node)
 {
     const auto target = _target.lock();
-    if (target && where.contains(*target))
+    if (target && node.contains(*target))
         cancel();
-    sendCancel(takeOut(_owedCancel, [&where](const Node& deaf) { return where.contains(deaf); }));
+    sendCancel(takeOut(_owedCancel, [&node](const Node& hearer) { return node.contains(hearer); }));
 }
 
 void Touches::ignoreSecondTap(double now)
 {
     if (now < _startTime + MAX_EFFECT_DELAY)
-        _deafUntil = now + DOUBLE_TAP_TIME;
+        _ignoringUntil = now + DOUBLE_TAP_TIME;
 }
 
 void Touches::takeOver(Node& node)
@@ -225,21 +226,21 @@ void Touches::takeOver(Node& node)
         takeOut(_hearers, [&node](const Node& hearer) { return &hearer != &node && node.contains(hearer); }));
 }
 
-void Touches::beginAnew(const Node& where, double now)
+void Touches::restartTouch(const Node& node, double now)
 {
     if (!_fingerNumber || _isTouching)
         return;
     const Point fingerPoint = _fingerPoint - _aimOffset;
-    if (const Node* const target = _root.hit(fingerPoint); target && where.contains(*target))
+    if (const Node* const target = _root.hit(fingerPoint); target && node.contains(*target))
         press(*_fingerNumber, fingerPoint, now);
 }
 
 bool Touches::isHeard() const
 {
     return std::ranges::any_of(_hearers,
-                               [](const std::weak_ptr<Node>& watched)
+                               [](const std::weak_ptr<Node>& weakNode)
                                {
-                                   const auto node = watched.lock();
+                                   const auto node = weakNode.lock();
                                    return node && node->hasTouchListener();
                                });
 }
@@ -264,10 +265,10 @@ void Touches::sendOwedCancels()
 
 bool Touches::canHear(const Node& node)
 {
-    const Node* above = &node;
-    while (above && above->_isTouchable)
-        above = above->_parent;
-    return !above && node.isRunning();
+    const Node* ancestor = &node;
+    while (ancestor && ancestor->_isTouchable)
+        ancestor = ancestor->_parent;
+    return !ancestor && node.isRunning();
 }
 
 const Node* Touches::hearerOf(const Node* target)
@@ -293,19 +294,19 @@ void Touches::deliver(Touch::Phase phase)
     const Touch touch{phase, _fingerPoint, std::exchange(_lastReportedPoint, _fingerPoint),
                       _target.lock().get(), std::exchange(_way, {})};
 
-    // Objects that know of the touch but can't hear now.
-    const WeakNodes deaf =
+    // Objects that have heard of the touch but can't hear now.
+    const WeakNodes deafNodes =
         takeOut(_hearers,
-                [&hearers](const Node& known)
-                { return std::ranges::find(hearers, &known, &Ref<Node>::get) == hearers.end(); });
+                [&hearers](const Node& node)
+                { return std::ranges::find(hearers, &node, &Ref<Node>::get) == hearers.end(); });
     _hearers.clear();
     if (phase == Touch::Phase::ENDED)
-        _owedCancel.insert(_owedCancel.end(), deaf.begin(), deaf.end());
+        _owedCancel.insert(_owedCancel.end(), deafNodes.begin(), deafNodes.end());
     else
     {
         for (const Ref<Node>& hearer : hearers)
             _hearers.push_back(hearer->extras().self);
-        _hearers.insert(_hearers.end(), deaf.begin(), deaf.end());
+        _hearers.insert(_hearers.end(), deafNodes.begin(), deafNodes.end());
     }
 
     for (const Ref<Node>& hearer : hearers)
@@ -318,12 +319,13 @@ void Touches::deliver(Touch::Phase phase)
 
 void Touches::sendCancel(const WeakNodes& hearers)
 {
-    std::vector<Ref<Node>> living;
+    std::vector<Ref<Node>> livingHearers;
     for (const std::weak_ptr<Node>& hearer : hearers)
         if (const auto node = hearer.lock())
-            living.emplace_back(node.get());
-    for (const Ref<Node>& hearer : living)
-        tell(*hearer, {Touch::Phase::CANCELLED, _fingerPoint, _lastReportedPoint, living.front().get()});
+            livingHearers.emplace_back(node.get());
+    for (const Ref<Node>& hearer : livingHearers)
+        tell(*hearer,
+             {Touch::Phase::CANCELLED, _fingerPoint, _lastReportedPoint, livingHearers.front().get()});
 }
 
 void Touches::tell(Node& hearer, const Touch& touch)
@@ -334,26 +336,26 @@ void Touches::tell(Node& hearer, const Touch& touch)
             (*listener)(touch);
 }
 
-void Touches::findSwipe(double now)
+void Touches::reportSwipe(double now)
 {
-    const Point way = _fingerPoint - _startPoint;
-    if (!_maySwipe || way.length() < SWIPE_SLOP * _inch)
+    const Point movement = _fingerPoint - _startPoint;
+    if (!_maySwipe || movement.length() < SWIPE_SLOP * _inch)
         return;
     const double time = now - _startTime;
-    const bool isHorizontal = std::abs(way.x) >= std::abs(way.y);
-    const float along = std::max(std::abs(way.x), std::abs(way.y));
-    const float aside = std::min(std::abs(way.x), std::abs(way.y));
-    if (time > SWIPE_TIME || std::atan2(aside, along) > MAX_SWIPE_ANGLE)
+    const bool isHorizontal = std::abs(movement.x) >= std::abs(movement.y);
+    const float distance = std::max(std::abs(movement.x), std::abs(movement.y));
+    const float deviation = std::min(std::abs(movement.x), std::abs(movement.y));
+    if (time > SWIPE_TIME || std::atan2(deviation, distance) > MAX_SWIPE_ANGLE)
     {
         _maySwipe = false;
         return;
     }
-    const bool isFast = along / std::max(time, 1e-6) >= 2 * SWIPE_DISTANCE * _inch / SWIPE_TIME;
-    if (along < SWIPE_DISTANCE * _inch && !isFast)
+    const bool isFast = distance / std::max(time, 1e-6) >= 2 * SWIPE_DISTANCE * _inch / SWIPE_TIME;
+    if (distance < SWIPE_DISTANCE * _inch && !isFast)
         return;
     _maySwipe = false;
-    const Swipe swipe =
-        isHorizontal ? (way.x > 0 ? Swipe::RIGHT : Swipe::LEFT) : (way.y > 0 ? Swipe::DOWN : Swipe::UP);
+    const Swipe swipe = isHorizontal ? (movement.x > 0 ? Swipe::RIGHT : Swipe::LEFT)
+                                     : (movement.y > 0 ? Swipe::DOWN : Swipe::UP);
     for (const Ref<Node>& hearer : findHearers())
         for (const auto& weakListener : weakCopy(hearer->extras().swipeListeners))
             if (const auto listener = weakListener.lock())

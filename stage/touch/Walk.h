@@ -7,9 +7,9 @@
 namespace stage
 {
 
-// Points on the straight way from `from`, which is left out, to `to`, at most `step` apart; only `to` when
-// `step` is 0.
-inline std::vector<Point> walked(Point from, Point to, float step)
+// Returns points on the line from `from` (excluded) to `to` (included), at most `step` apart. If `step` is 0,
+// returns only `to`.
+inline std::vector<Point> pointsOnLine(Point from, Point to, float step)
 {
     const int count = step > 0 ? std::max(1, static_cast<int>(std::ceil((to - from).length() / step))) : 1;
     std::vector<Point> points;

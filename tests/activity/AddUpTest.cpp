@@ -43,10 +43,10 @@ protected:
         std::vector<int> values;
         for (const Node* const card : cards)
         {
-            const Rect box = game.player.seenPart(*card);
+            const Rect box = game.player.visiblePart(*card);
             values.push_back(static_cast<int>(std::ranges::count_if(
                 game.player.findAll("item_*"),
-                [&](const Node* fruit) { return box.contains(game.player.seenPart(*fruit).center()); })));
+                [&](const Node* fruit) { return box.contains(game.player.visiblePart(*fruit).center()); })));
         }
         const auto texts = game.player.texts();
         const auto target =
@@ -58,8 +58,8 @@ protected:
             for (std::size_t k = 0; k < i; ++k)
                 if ((values[i] + values[k] == std::stoi(target->text)) == isRight)
                 {
-                    game.player.tap(game.player.seenPart(*cards[i]).center());
-                    game.player.tap(game.player.seenPart(*cards[k]).center());
+                    game.player.tap(game.player.visiblePart(*cards[i]).center());
+                    game.player.tap(game.player.visiblePart(*cards[k]).center());
                     game.player.wait(1.2);
                     return;
                 }

@@ -60,40 +60,40 @@ protected:
 TEST_F(BirthdayGiftsTest, GivesAPointForEachGiftAndTheSecondsLeft)
 {
     game.player.wait(1);
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 10; ++level)
     {
         ASSERT_EQ(readBoard().gaps().size(), 0);
         for (auto group = findGroup(false); !group.empty(); group = findGroup(false))
         {
             if (group.size() == 1)
-                expected = std::max(0, expected - 10);
-            expected += static_cast<int>(group.size());
+                expectedScore = std::max(0, expectedScore - 10);
+            expectedScore += static_cast<int>(group.size());
             const int secondsLeft = game["time"].integer();
             take(group.front());
             if (!readBoard().isEmpty())
             {
-                EXPECT_EQ(game["score"], expected);
+                EXPECT_EQ(game["score"], expectedScore);
                 continue;
             }
-            const int bonus = game["score"].integer() - expected;
+            const int bonus = game["score"].integer() - expectedScore;
             if (level == 10)
                 EXPECT_EQ(bonus, 0);
             else
                 EXPECT_NEAR(bonus, secondsLeft, 1);
-            expected += bonus;
+            expectedScore += bonus;
         }
         game.player.wait(3);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(BirthdayGiftsTest, TakesTenPointsForALoneGift)
 {
     game.player.wait(1);
     take(findGroup(true).front());
-    EXPECT_EQ(game["score"], 1); // the loss of 10 stops at 0, and the gift itself gives 1
+    EXPECT_EQ(game["score"], 1); // losing 10 points leaves 0, not less, and then the gift gives 1
     take(findGroup(false).front());
     const int score = game["score"].integer();
     EXPECT_GT(score, 10);

@@ -18,20 +18,20 @@ TEST(BonteWinterTest, LeadsRoundThePlanetToTheGrandmotherAndOn)
 
     const Point start = game.player.placeOf("player_0");
     EXPECT_EQ(stepBack(), start); // a tree is in the way
-    Point before = start;
+    Point lastPlace = start;
     for (int i = 0; i < 9; ++i)
     {
         EXPECT_FALSE(game.player.sees("grandma_0"));
-        const Point now = stepClockwise();
-        EXPECT_NE(now, before);
-        before = now;
+        const Point place = stepClockwise();
+        EXPECT_NE(place, lastPlace);
+        lastPlace = place;
     }
     game.player.wait(0.5);
     EXPECT_TRUE(game.player.sees("grandma_0"));
-    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // in her speech bubble, and on the planet
+    EXPECT_EQ(game.player.findAll("mushroom_0").size(), 2); // in the speech bubble, and on the planet
 
-    EXPECT_EQ(stepClockwise(), before); // now the house is in the way
-    EXPECT_NE(stepBack(), before);
+    EXPECT_EQ(stepClockwise(), lastPlace); // now the house is in the way
+    EXPECT_NE(stepBack(), lastPlace);
     game.player.wait(40);
     EXPECT_TRUE(game.isAt("play"));
     EXPECT_EQ(game["score"], 0);

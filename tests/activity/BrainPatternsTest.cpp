@@ -16,19 +16,19 @@ protected:
     {
         std::vector<Point> places;
         for (const Node* const tile : game.player.findAll(picture))
-            places.push_back(game.player.seenPart(*tile).center());
+            places.push_back(game.player.visiblePart(*tile).center());
         return places;
     }
     // Waits until the pattern has been shown and hidden again. Returns where its tiles lie.
-    std::vector<Point> remember()
+    std::vector<Point> rememberPattern()
     {
         std::vector<Point> pattern;
         const auto isHidden = [&]
         {
-            const auto seen = tilesShowing("tile_normal");
-            if (seen.size() >= pattern.size())
-                pattern = seen;
-            return (seen.empty() && !pattern.empty()) || !game.isAt("play");
+            const auto shownTiles = tilesShowing("tile_normal");
+            if (shownTiles.size() >= pattern.size())
+                pattern = shownTiles;
+            return (shownTiles.empty() && !pattern.empty()) || !game.isAt("play");
         };
         game.player.waitFor(isHidden);
         game.player.wait(0.3);
@@ -51,7 +51,7 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
     for (int level = 1; game.isAt("play"); ++level)
     {
         EXPECT_EQ(game["level"], level);
-        const auto pattern = remember();
+        const auto pattern = rememberPattern();
         EXPECT_EQ(pattern.size(), std::min(level, 10) + 2);
         for (const Point tile : pattern)
         {
@@ -70,13 +70,13 @@ TEST_F(BrainPatternsTest, GrowsWithEveryPatternThatIsFound)
     game.player.wait(1);
     game.player.tap("Replay");
     game.player.waitFor([&] { return game.isAt("play"); });
-    EXPECT_EQ(remember().size(), 3);
+    EXPECT_EQ(rememberPattern().size(), 3);
     EXPECT_EQ(tilesShowing("tile_flip").size(), 9);
 }
 
 TEST_F(BrainPatternsTest, TurnsQuicklyTappedTilesOneByOne)
 {
-    for (const Point tile : remember())
+    for (const Point tile : rememberPattern())
         for (int i = 0; i < 2; ++i) // twice, as nervous fingers do
         {
             game.player.tap(tile);
@@ -90,7 +90,7 @@ TEST_F(BrainPatternsTest, TurnsQuicklyTappedTilesOneByOne)
 
 TEST_F(BrainPatternsTest, RepeatsALevelAfterAWrongTile)
 {
-    const auto pattern = remember();
+    const auto pattern = rememberPattern();
     turn(pattern[0]);
     for (const Point tile : tilesShowing("tile_flip"))
         if (std::ranges::find(pattern, tile) == pattern.end())
@@ -101,7 +101,7 @@ TEST_F(BrainPatternsTest, RepeatsALevelAfterAWrongTile)
     EXPECT_EQ(game["score"], 10 - 5);
     turn(pattern[1]); // too late: the level is lost
     game.player.wait(1.5);
-    EXPECT_EQ(remember().size(), pattern.size());
+    EXPECT_EQ(rememberPattern().size(), pattern.size());
     EXPECT_EQ(game["score"], 10 - 5);
     EXPECT_EQ(game["level"], 1);
 }

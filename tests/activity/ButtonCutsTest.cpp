@@ -35,23 +35,23 @@ std::vector<Line> linesOf(const Cloth& cloth)
     return lines;
 }
 
-// Finds cuts that remove all buttons, if there are any. `tried` holds the layouts that were already tried.
-std::optional<std::vector<Line>> solve(const Cloth& cloth, std::set<std::string>& tried)
+// Finds cuts that remove all buttons, if there are any. Skips the `triedLayouts`, and adds to them.
+std::optional<std::vector<Line>> solve(const Cloth& cloth, std::set<std::string>& triedLayouts)
 {
     if (cloth.isBare())
         return std::vector<Line>();
     std::string colors;
     for (int i = 0; i < cloth.size().size(); ++i)
         colors += static_cast<char>('a' + cloth[cloth.size().cellOf(i)]);
-    const bool hasSingle = std::ranges::any_of(
+    const bool hasUniqueColor = std::ranges::any_of(
         colors, [&](char color) { return color >= 'a' && std::ranges::count(colors, color) == 1; });
-    if (hasSingle || !tried.insert(colors).second)
+    if (hasUniqueColor || !triedLayouts.insert(colors).second)
         return {};
     for (const Line& line : linesOf(cloth))
     {
-        Cloth next = cloth;
-        next.cut(line);
-        if (auto cuts = solve(next, tried))
+        Cloth nextCloth = cloth;
+        nextCloth.cut(line);
+        if (auto cuts = solve(nextCloth, triedLayouts))
         {
             cuts->insert(cuts->begin(), line);
             return cuts;
@@ -61,14 +61,14 @@ std::optional<std::vector<Line>> solve(const Cloth& cloth, std::set<std::string>
 }
 std::vector<Line> solve(const Cloth& cloth)
 {
-    std::set<std::string> tried;
-    return solve(cloth, tried).value_or(std::vector<Line>());
+    std::set<std::string> triedLayouts;
+    return solve(cloth, triedLayouts).value_or(std::vector<Line>());
 }
 
 class ButtonCutsTest : public testing::Test
 {
 protected:
-    Cloth readBoard()
+    Cloth readCloth()
     {
         Json tiles = Json::list();
         for (int i = 0; i < GRID.size(); ++i)
@@ -103,7 +103,7 @@ TEST(ButtonCuts, HoldsOneColorAlongALine)
     const struct
     {
         Cell finger;
-        Line held;
+        Line heldButtons;
     } cases[] = {
         {{3, 0}, {{0, 0}, {2, 0}, {3, 0}}},         // over a bare place
         {{1, 0}, {{0, 0}}},                         // on a bare place
@@ -112,8 +112,8 @@ TEST(ButtonCuts, HoldsOneColorAlongALine)
         {{1, 2}, {{0, 0}}},                         // not in one line with the first button
         {{2, 1}, {{0, 0}}},                         // of another colour
     };
-    for (const auto& [finger, held] : cases)
-        EXPECT_EQ(cloth.buttonsBetween({0, 0}, finger), held) << finger.col << ", " << finger.row;
+    for (const auto& [finger, heldButtons] : cases)
+        EXPECT_EQ(cloth.buttonsBetween({0, 0}, finger), heldButtons) << finger.col << ", " << finger.row;
 }
 
 TEST(ButtonCuts, HasASolutionForEveryCloth)
@@ -132,20 +132,20 @@ TEST(ButtonCuts, HasASolutionForEveryCloth)
 
 TEST_F(ButtonCutsTest, RewardsEachBareClothAndItsSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 4; ++level)
     {
         game.player.waitFor([&] { return game["level"] == level && game["time"] == 60; });
-        for (const auto& line : solve(readBoard()))
+        for (const auto& line : solve(readCloth()))
         {
-            EXPECT_EQ(game["score"], expected);
+            EXPECT_EQ(game["score"], expectedScore);
             draw(line);
         }
-        expected += 50;
-        EXPECT_EQ(game["score"], expected);
-        expected += game["time"].integer();
+        expectedScore += 50;
+        EXPECT_EQ(game["score"], expectedScore);
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
@@ -175,7 +175,7 @@ TEST_F(ButtonCutsTest, CutsWhatLiesUnderAFallingButton)
 
 TEST_F(ButtonCutsTest, TakesPointsForARedealAndEndsWithTheClock)
 {
-    for (const auto& line : solve(readBoard()))
+    for (const auto& line : solve(readCloth()))
         draw(line);
     game.player.waitFor([&] { return game["level"] == 2 && game["time"] == 50; });
     const int score = game["score"].integer();

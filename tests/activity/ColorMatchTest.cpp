@@ -16,13 +16,13 @@ TEST(ColorMatch, CallsTheRightNumberOfCreaturesByTheirColor)
     Random random;
     for (int i = 0; i < 500; ++i)
     {
-        const auto calls = callsOf(i % 10 + 1, random);
+        const auto labels = labelsOf(i % 10 + 1, random);
         const auto [cardCount, rightCount] = expectedCounts[i % 10];
-        EXPECT_EQ(calls.size(), cardCount);
-        EXPECT_EQ(std::ranges::count_if(calls, &Call::isRight), rightCount);
-        std::map<int, int> words;
-        for (const Call& call : calls)
-            EXPECT_LE(++words[call.word], 2);
+        EXPECT_EQ(labels.size(), cardCount);
+        EXPECT_EQ(std::ranges::count_if(labels, &Label::isRight), rightCount);
+        std::map<int, int> wordCounts;
+        for (const Label& label : labels)
+            EXPECT_LE(++wordCounts[label.wordIndex], 2);
     }
 }
 
@@ -32,14 +32,14 @@ namespace
 class ColorMatchTest : public testing::Test
 {
 protected:
-    // Where all right cards are, or all wrong ones.
+    // Returns the centres of all right cards, or of all wrong ones.
     std::vector<Point> cardPlaces(bool areRight)
     {
         std::vector<Point> places;
         for (const char* word : COLORS)
             for (const Node* const node : game.player.findAll(word))
                 if (const auto* card = dynamic_cast<const Card*>(node); card && card->isRight() == areRight)
-                    places.push_back(game.player.seenPart(*card).center());
+                    places.push_back(game.player.visiblePart(*card).center());
         return places;
     }
     void waitForLevel(int level)

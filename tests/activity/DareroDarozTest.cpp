@@ -31,10 +31,10 @@ std::vector<Cell> orderFor(const Mine& mine)
     {
         if (!canFetch(mine, crystal))
             continue;
-        Mine after = mine;
-        after.fetch(crystal);
-        std::vector<Cell> order = orderFor(after);
-        if (order.size() != after.crystals().size())
+        Mine mineAfter = mine;
+        mineAfter.fetch(crystal);
+        std::vector<Cell> order = orderFor(mineAfter);
+        if (order.size() != mineAfter.crystals().size())
             continue;
         order.insert(order.begin(), crystal);
         return order;
@@ -94,30 +94,30 @@ TEST(DareroDarozMines, LetTheRobotLeaveWhereNoCrystalLies)
 {
     const struct
     {
-        const char* mine;
+        const char* mineJson;
         std::optional<Direction> direction;
     } cases[] = {{R"({"robot": [3, 3], "crystals": [[5, 5]]})", Direction::LEFT},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 5]]})", Direction::RIGHT},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 3], [3, 1]]})", Direction::DOWN},
                  {R"({"robot": [3, 3], "crystals": [[1, 3], [5, 3], [3, 1], [3, 6]]})", {}}};
-    for (const auto& [mine, direction] : cases)
-        EXPECT_EQ(Mine({Json::parse(mine).value(), "a mine"}).wayOut(), direction) << mine;
+    for (const auto& [mineJson, direction] : cases)
+        EXPECT_EQ(Mine({Json::parse(mineJson).value(), "a mine"}).wayOut(), direction) << mineJson;
 }
 
 TEST_F(DareroDarozTest, RewardsCrystalsMinesAndSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
         waitForLevel(level);
         const std::vector<Cell> order = orderFor(readBoard());
         for (const Cell crystal : order)
             tap(crystal);
-        expected += 100 + 10 * static_cast<int>(order.size());
-        EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == expected; }, 30));
-        expected += game["time"].integer();
+        expectedScore += 100 + 10 * static_cast<int>(order.size());
+        EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == expectedScore; }, 30));
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
@@ -130,7 +130,7 @@ TEST_F(DareroDarozTest, BringsAnotherMineAfterAWrongOrder)
     const int score = game["score"].integer();
     game.player.wait(5);
 
-    // The second tap on crystals[1] unselects it. The order then begins with crystals[0], out of reach.
+    // The second tap on crystals[1] unselects it. The order then begins with crystals[0], an unreachable one.
     const Mine mine = readBoard();
     auto crystals = mine.crystals();
     std::ranges::partition(crystals, [&](Cell crystal) { return !mine.canReach(crystal); });

@@ -11,7 +11,7 @@ using decalcomanie::Pattern;
 TEST(Decalcomanie, AsksForMoreColorsInFewerCellsEachLevel)
 {
     Random random;
-    const int blankScores[] = {40, 46, 53, 60, 66};
+    const int blankCopyScores[] = {40, 46, 53, 60, 66};
     for (int level = 1; level <= 5; ++level)
     {
         const Pattern pattern = Pattern::ofLevel(level, random);
@@ -22,7 +22,7 @@ TEST(Decalcomanie, AsksForMoreColorsInFewerCellsEachLevel)
         EXPECT_EQ(std::set(colors.begin(), colors.end()).size(), level + 1);
 
         const auto faults = pattern.faultsIn(Pattern());
-        EXPECT_EQ(Pattern::scoreFor(static_cast<int>(faults.size())), blankScores[level - 1]);
+        EXPECT_EQ(Pattern::scoreFor(static_cast<int>(faults.size())), blankCopyScores[level - 1]);
     }
 }
 
@@ -32,9 +32,9 @@ namespace
 class DecalcomanieTest : public testing::Test
 {
 protected:
-    void copy(const std::string& colors)
+    void paintCopy(const std::string& colors)
     {
-        const Rect canvas = game.player.seenPart(*game.player.find("tile_frame"));
+        const Rect canvas = game.player.visiblePart(*game.player.find("tile_frame"));
         const Grid grid{5, 6, canvas.width / 5};
         for (int index = 0; index < grid.size(); ++index)
         {
@@ -56,17 +56,17 @@ protected:
 
 TEST_F(DecalcomanieTest, RewardsPerfectCopiesWithTheSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
-        copy(game.player.find("photo")->text());
+        paintCopy(game.player.find("photo")->text());
         game.player.tap("SUBMIT");
-        expected += 100 + game["time"].integer();
+        expectedScore += 100 + game["time"].integer();
         waitForLevelAfter(level);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(DecalcomanieTest, CountsTheCellsThatAreRightWhenTheTimeIsUp)
@@ -79,7 +79,7 @@ TEST_F(DecalcomanieTest, CountsTheCellsThatAreRightWhenTheTimeIsUp)
         const Json secondsLeft = game["time"];
         game.player.tap("SUBMIT");
         game.player.waitFor([&] { return game["level"] == level + 1 || !game.isAt("play"); }, 30);
-        EXPECT_EQ(game["time"], secondsLeft); // the seconds left neither give points nor run out
+        EXPECT_EQ(game["time"], secondsLeft); // the clock has stopped
         waitForLevelAfter(level);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));

@@ -15,7 +15,7 @@ class DerevazIrazuTest : public testing::Test
 {
 protected:
     // Waits until the bears hide. Returns where the two sought bears are.
-    std::vector<Point> remember()
+    std::vector<Point> rememberBears()
     {
         std::vector<std::string> parts;
         game.player.waitFor([&] { return game.player.sees("badge"); });
@@ -29,13 +29,13 @@ protected:
         game.player.wait(3);
         return places;
     }
-    // The middle of a frame without a sought bear.
-    Point findWrong(const std::vector<Point>& sought)
+    // Returns the middle of a frame without a sought bear.
+    Point findWrongFrame(const std::vector<Point>& soughtPlaces)
     {
         for (const Node* const frame : game.player.findAll("photo_frame"))
         {
-            const Rect box = game.player.seenPart(*frame);
-            if (std::ranges::none_of(sought, [&](Point place) { return box.contains(place); }))
+            const Rect box = game.player.visiblePart(*frame);
+            if (std::ranges::none_of(soughtPlaces, [&](Point place) { return box.contains(place); }))
                 return box.center();
         }
         return {};
@@ -56,7 +56,7 @@ TEST_F(DerevazIrazuTest, LastsTenLevelsAndEarnsTheSecondsLeftOfEach)
     int score = 0;
     for (int level = 1; level <= 10; ++level)
     {
-        const auto bears = remember();
+        const auto bears = rememberBears();
         EXPECT_EQ(game["level"], level);
         ASSERT_EQ(bears.size(), 2);
         tap(bears[0]);
@@ -72,8 +72,8 @@ TEST_F(DerevazIrazuTest, LastsTenLevelsAndEarnsTheSecondsLeftOfEach)
 
 TEST_F(DerevazIrazuTest, JudgesQuicklyTappedBearsOneByOne)
 {
-    const auto bears = remember();
-    for (const Point place : {findWrong(bears), bears[0], bears[1]})
+    const auto bears = rememberBears();
+    for (const Point place : {findWrongFrame(bears), bears[0], bears[1]})
         for (int i = 0; i < 2; ++i) // twice, as nervous fingers do
         {
             game.player.tap(place);
@@ -88,12 +88,12 @@ TEST_F(DerevazIrazuTest, EndsWithTheThirdLevelLost)
     for (int trial = 1; trial <= 3; ++trial)
     {
         EXPECT_EQ(game["trial"], trial);
-        const auto bears = remember();
+        const auto bears = rememberBears();
         tap(bears[0]);
         EXPECT_EQ(game["score"], 10);
-        const Point wrong = findWrong(bears);
-        tap(wrong);
-        tap(wrong);
+        const Point wrongFrame = findWrongFrame(bears);
+        tap(wrongFrame);
+        tap(wrongFrame);
         EXPECT_EQ(game["score"], 0);
         EXPECT_EQ(game["level"], 1);
     }

@@ -14,10 +14,10 @@ class DidezIdezTest : public testing::Test
 protected:
     static Point middleOf(const Node& stone) { return stone.toStage(stone.pivot()); }
     Point whiteStonePlace() { return middleOf(*game.player.find("dol_white")); }
-    std::vector<Point> stonePlaces(const char* picture)
+    std::vector<Point> stonePlaces(const char* pictureName)
     {
         std::vector<Point> places;
-        for (const Node* const stone : game.player.findAll(picture))
+        for (const Node* const stone : game.player.findAll(pictureName))
             places.push_back(middleOf(*stone));
         return places;
     }
@@ -32,38 +32,38 @@ protected:
             point = next;
         return point;
     }
-    // The distance between the line from `from` to `to` and the nearest stone ahead, except for `target`.
-    float roomOn(Point from, Point to, Point target)
+    // How far a shot from `from` towards `to` stays away from the nearest stone ahead, not counting `target`.
+    float clearanceAlong(Point from, Point to, Point target)
     {
         const Point direction = (to - from) * (1 / (to - from).length());
-        float room = 1000;
-        auto others = stonePlaces("dol_fixed");
-        for (const Point black : stonePlaces("dol_black"))
-            if (black != target)
-                others.push_back(black);
-        for (const Point stone : others)
+        float clearance = 1000;
+        auto otherStones = stonePlaces("dol_fixed");
+        for (const Point blackStone : stonePlaces("dol_black"))
+            if (blackStone != target)
+                otherStones.push_back(blackStone);
+        for (const Point stone : otherStones)
         {
             const Point toStone = stone - from;
             const float distanceAhead = toStone.x * direction.x + toStone.y * direction.y;
             if (distanceAhead > 0)
-                room = std::min(room, std::abs(toStone.x * direction.y - toStone.y * direction.x));
+                clearance = std::min(clearance, std::abs(toStone.x * direction.y - toStone.y * direction.x));
         }
-        return room;
+        return clearance;
     }
     struct Shot
     {
-        float room = -1;
+        float clearance = -1;
         Point target;
     };
     // Of the shots at black stones, the one that keeps farthest from the other stones.
     Shot shotFrom(Point from)
     {
         Shot best;
-        for (const Point black : stonePlaces("dol_black"))
+        for (const Point blackStone : stonePlaces("dol_black"))
         {
-            const Point edge = edgeBehind(from, black);
-            if (const float room = roomOn(from, edge, black); room > best.room)
-                best = {room, edge};
+            const Point edge = edgeBehind(from, blackStone);
+            if (const float clearance = clearanceAlong(from, edge, blackStone); clearance > best.clearance)
+                best = {clearance, edge};
         }
         return best;
     }
@@ -73,18 +73,18 @@ protected:
         constexpr float STONE_SIZE = 50;
         const Point start = whiteStonePlace();
         Shot best = shotFrom(start);
-        if (best.room > STONE_SIZE)
+        if (best.clearance > STONE_SIZE)
             return best.target;
         for (float x = 200; x < 1100; x += 60)
             for (float y = 180; y < 620; y += 60)
                 if (const Point place{x, y};
-                    (place - start).length() > STONE_SIZE && roomOn(start, place, {}) > STONE_SIZE)
-                    if (const float room = shotFrom(place).room; room > best.room)
-                        best = {room, start + (place - start) * 0.6f}; // the stone slides on, to `place`
+                    (place - start).length() > STONE_SIZE && clearanceAlong(start, place, {}) > STONE_SIZE)
+                    if (const float clearance = shotFrom(place).clearance; clearance > best.clearance)
+                        best = {clearance, start + (place - start) * 0.6f}; // the stone slides on, to `place`
         return best.target;
     }
-    // Waits until all stones of a level in play lie still; false when the run is over.
-    bool waitForShot()
+    // Waits until all stones of a level lie still. Returns false when the run is over.
+    bool waitUntilStill()
     {
         std::vector<Point> lastPlaces;
         while (game.isAt("play"))
@@ -114,18 +114,18 @@ protected:
 TEST_F(DidezIdezTest, PaysForStonesAndTakesALittleForShots)
 {
     int shotCount = 0;
-    while (waitForShot())
+    while (waitUntilStill())
         shotCount += shoot(bestTarget());
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["level"], 5);
-    const int blackCount = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
-    EXPECT_EQ(game["score"], 10 * blackCount - 2 * shotCount + 10 * trialsLeft);
+    const int blackStoneCount = 2 + 3 + 4 + 5 + 6, trialsLeft = 3 - static_cast<int>(game["trial"].integer());
+    EXPECT_EQ(game["score"], 10 * blackStoneCount - 2 * shotCount + 10 * trialsLeft);
 }
 
 TEST_F(DidezIdezTest, EndsWithTheThirdWhiteStoneThatIsLost)
 {
     int shotCount = 0;
-    while (waitForShot())
+    while (waitUntilStill())
         shotCount += shoot({5, whiteStonePlace().y});
     EXPECT_EQ(shotCount, 3);
     EXPECT_EQ(game["level"], 1);

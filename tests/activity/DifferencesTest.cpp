@@ -18,12 +18,12 @@ using namespace differences;
 namespace
 {
 
-using Light = std::array<double, 3>; // red, green, blue
+using Light = std::array<double, 3>; // linear red, green and blue, from 0 to 1
 // The red, green and blue that a person sees, each as a mix of the real red, green and blue.
 struct Eyes
 {
     const char* owner;
-    std::array<Light, 3> parts;
+    std::array<Light, 3> mixes;
 };
 const Eyes EYES[] = {
     {"most people", {{{1, 0, 0}, {0, 1, 0}, {0, 0, 1}}}},
@@ -43,27 +43,28 @@ protected:
 
     Xml document() const { return _assets->xml("differences_data"); }
 
-    struct Drawn
+    struct DrawnPart
     {
         Ref<Texture> texture;
         Rect frame;
     };
-    Drawn drawn(const std::string& scene, const ScenePart& part) const
+    DrawnPart drawnPart(const std::string& scene, const ScenePart& part) const
     {
         const auto texture = _assets->atlas(scene)->texture(part.picture);
         return {texture, {part.place.x, part.place.y, texture->width(), texture->height()}};
     }
     Ref<GameContent> content() { return make<GameContent>(_assets, ActivityDocument{}, _stage.steps()); }
     // The colour at a place of the scene if only `part` lay on the background.
-    Light lightAt(const Drawn& background, const Drawn& part, Point place)
+    Light lightAt(const DrawnPart& background, const DrawnPart& part, Point place)
     {
-        const std::uint32_t below = pixelAt(background, place), above = pixelAt(part, place);
-        const double alpha = (above >> 24) / 255.;
+        const std::uint32_t pixelBelow = pixelAt(background, place), pixelAbove = pixelAt(part, place);
+        const double alpha = (pixelAbove >> 24) / 255.;
         Light light{};
         for (int i = 0; i < 3; ++i)
         {
             const int shift = 16 - 8 * i;
-            const double color = (above >> shift & 0xFF) * alpha + (below >> shift & 0xFF) * (1 - alpha);
+            const double color =
+                (pixelAbove >> shift & 0xFF) * alpha + (pixelBelow >> shift & 0xFF) * (1 - alpha);
             light[i] = std::pow(color / 255, GAMMA);
         }
         return light;
@@ -72,37 +73,39 @@ protected:
     static double difference(const Light& one, const Light& other, const Eyes& eyes)
     {
         double sum = 0;
-        for (const Light& part : eyes.parts)
+        for (const Light& mix : eyes.mixes)
         {
-            const auto seen = [&part](const Light& light)
+            const auto seenValue = [&mix](const Light& light)
             {
-                const double mixed = std::inner_product(part.begin(), part.end(), light.begin(), 0.);
+                const double mixed = std::inner_product(mix.begin(), mix.end(), light.begin(), 0.);
                 return 255 * std::pow(std::clamp(mixed, 0., 1.), 1 / GAMMA);
             };
-            sum += std::abs(seen(one) - seen(other));
+            sum += std::abs(seenValue(one) - seenValue(other));
         }
         return sum;
     }
-    // The visible area, in square units, that clearly changes for `eyes` when `after` replaces `before`
-    // behind `inFront`.
-    int changedArea(const Drawn& background, const Drawn& before, const Drawn& after,
-                    std::span<const Drawn> inFront, const Eyes& eyes)
+    // How much visible area, in square units, clearly changes for `eyes` when `after` replaces `before`. What
+    // the parts `inFront` cover doesn't count.
+    int changedArea(const DrawnPart& background, const DrawnPart& before, const DrawnPart& after,
+                    std::span<const DrawnPart> inFront, const Eyes& eyes)
     {
         constexpr double CLEAR_DIFFERENCE = 90;
         constexpr float STEP = 2;
-        constexpr Rect VISIBLE{14, 78, 612, 588}; // within the border on 16:9 screens, which show the least
+        constexpr Rect VISIBLE_PART{14, 78, 612, 588}; // of a scene on 16:9 screens, which show the least
         int area = 0;
         for (float y = before.frame.top(); y < before.frame.bottom(); y += STEP)
             for (float x = before.frame.left(); x < before.frame.right(); x += STEP)
             {
-                const auto covers = [&](const Drawn& thing) {
+                const auto covers = [&](const DrawnPart& thing) {
                     return thing.frame.contains({x, y}) && pixelAt(thing, {x, y}) >> 24 > 128;
                 };
-                if (!VISIBLE.contains({x, y}) || std::ranges::any_of(inFront, covers))
+                if (!VISIBLE_PART.contains({x, y}) || std::ranges::any_of(inFront, covers))
                     continue;
-                const Light from = lightAt(background, before, {x, y}),
-                            to = lightAt(background, after, {x, y});
-                area += difference(from, to, eyes) >= CLEAR_DIFFERENCE ? static_cast<int>(STEP * STEP) : 0;
+                const Light lightBefore = lightAt(background, before, {x, y}),
+                            lightAfter = lightAt(background, after, {x, y});
+                area += difference(lightBefore, lightAfter, eyes) >= CLEAR_DIFFERENCE
+                    ? static_cast<int>(STEP * STEP)
+                    : 0;
             }
         return area;
     }
@@ -110,12 +113,12 @@ protected:
 private:
     static constexpr double GAMMA = 2.2;
 
-    std::uint32_t pixelAt(const Drawn& drawn, Point place)
+    std::uint32_t pixelAt(const DrawnPart& part, Point place)
     {
-        return _reader.pixelAt(*drawn.texture, place - Point{drawn.frame.x, drawn.frame.y});
+        return _reader.pixelAt(*part.texture, place - Point{part.frame.x, part.frame.y});
     }
 
-    SilentLog _silence;
+    FailOnLog _failOnLog;
     Stage _stage{{.assets = "assets", .waitsForBackground = true}};
     Ref<Assets> _assets = make<Assets>();
     PictureReader _reader;
@@ -131,19 +134,19 @@ TEST_F(DifferencesScenesTest, ShowEveryDifferenceClearlyToAllEyes)
     for (const Xml& asset : scenes)
     {
         const std::string scene = asset.attribute("name");
-        const Drawn background = drawn(scene, {"source", {}});
+        const DrawnPart background = drawnPart(scene, {"source", {}});
         const auto things = thingsOf(asset);
         EXPECT_GE(things.size(), 15) << scene;
-        std::vector<Drawn> bases;
+        std::vector<DrawnPart> drawnThings;
         for (const SceneThing& thing : things)
-            bases.push_back(drawn(scene, thing.base));
+            drawnThings.push_back(drawnPart(scene, thing.base));
         for (std::size_t i = 0; i < things.size(); ++i)
         {
             EXPECT_FALSE(things[i].variants.empty()) << scene << " " << things[i].base.picture;
             for (const ScenePart& variant : things[i].variants)
                 for (const Eyes& eyes : EYES)
-                    EXPECT_GE(changedArea(background, bases[i], drawn(scene, variant),
-                                          std::span(bases).subspan(i + 1), eyes),
+                    EXPECT_GE(changedArea(background, drawnThings[i], drawnPart(scene, variant),
+                                          std::span(drawnThings).subspan(i + 1), eyes),
                               MIN_AREA)
                         << scene << " " << variant.picture << " for " << eyes.owner;
         }
@@ -163,8 +166,9 @@ TEST_F(DifferencesScenesTest, KnowWhichOfTwoThingsThatOverlapIsMeant)
         }
         const std::string scene = asset.attribute("name");
         const auto board = make<PictureBoard>(content(), scene, parts, thingIndices);
-        for (const int thing : thingIndices)
-            EXPECT_EQ(board->differenceAt(drawn(scene, parts[thing]).frame.center()), thing) << scene;
+        for (const int thingIndex : thingIndices)
+            EXPECT_EQ(board->differenceAt(drawnPart(scene, parts[thingIndex]).frame.center()), thingIndex)
+                << scene;
     }
 }
 
@@ -180,7 +184,7 @@ protected:
         game.player.wait(3.5);
         std::vector<Point> places;
         for (const Node* const part : game.player.findAll("clip*"))
-            places.push_back(game.player.seenPart(*part).center());
+            places.push_back(game.player.visiblePart(*part).center());
         return places;
     }
 

@@ -12,30 +12,30 @@ using namespace dizarezuzerivava;
 namespace
 {
 
-// The fewest numbers of one or two digits that add up to `number`; empty if there are none.
+// The fewest numbers, each of one or two of the digits, that add up to `number`; empty if there are none.
 std::vector<std::string> summandsFor(int number, const std::vector<int>& digits)
 {
-    std::set<std::string> parts;
+    std::set<std::string> possibleSummands;
     for (const int a : digits)
     {
-        parts.insert(std::to_string(a));
+        possibleSummands.insert(std::to_string(a));
         for (const int b : digits)
-            parts.insert(std::to_string(a) + std::to_string(b));
+            possibleSummands.insert(std::to_string(a) + std::to_string(b));
     }
-    std::vector<std::vector<std::string>> sums(number + 1);
+    std::vector<std::vector<std::string>> summandsBySum(number + 1);
     for (int sum = 1; sum <= number; ++sum)
-        for (const std::string& part : parts)
+        for (const std::string& summand : possibleSummands)
         {
-            const int rest = sum - std::stoi(part);
-            if (rest < 0 || rest == sum || (rest > 0 && sums[rest].empty()))
+            const int rest = sum - std::stoi(summand);
+            if (rest < 0 || rest == sum || (rest > 0 && summandsBySum[rest].empty()))
                 continue;
-            if (sums[sum].empty() || sums[rest].size() + 1 < sums[sum].size())
+            if (summandsBySum[sum].empty() || summandsBySum[rest].size() + 1 < summandsBySum[sum].size())
             {
-                sums[sum] = sums[rest];
-                sums[sum].push_back(part);
+                summandsBySum[sum] = summandsBySum[rest];
+                summandsBySum[sum].push_back(summand);
             }
         }
-    return sums[number];
+    return summandsBySum[number];
 }
 
 class DizareZuzerivavaTest : public testing::Test
@@ -46,7 +46,7 @@ protected:
         game.player.tap(key);
         game.player.wait(0.1);
     }
-    // Shoots down the bomb that came first. False when there is none.
+    // Shoots down the oldest bomb. Returns false when there is none.
     bool shoot()
     {
         std::vector<int> digits;
@@ -78,11 +78,11 @@ protected:
 TEST(DizareZuzerivava, MakesTenTargetsOfAllDigits)
 {
     stage::Random random;
-    Digits queue(random);
+    LevelDigits levelDigits(random);
     std::vector<int> lastDigits;
     for (int level = 1; level <= 50; ++level)
     {
-        auto digits = queue.next();
+        auto digits = levelDigits.next();
         const auto targets = targetsFor(digits, random);
         EXPECT_EQ(std::set(targets.begin(), targets.end()).size(), 10);
         for (const int target : targets)

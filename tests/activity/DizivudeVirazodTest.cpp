@@ -11,8 +11,8 @@ using namespace dizivudevirazod;
 namespace
 {
 
-const std::vector<std::string> NAMES = {"BERRY", "CARROT", "CORN",   "GRAPE",
-                                        "ONION", "PEPPER", "POTATO", "TOMATO"};
+const std::vector<std::string> SEED_NAMES = {"BERRY", "CARROT", "CORN",   "GRAPE",
+                                             "ONION", "PEPPER", "POTATO", "TOMATO"};
 
 std::vector<Row> answersTo(const Problem& problem)
 {
@@ -22,9 +22,9 @@ std::vector<Row> answersTo(const Problem& problem)
     do
     {
         Row row = seeds;
-        if (const auto& planted = problem.planted())
-            row.insert(row.begin() + planted->post, planted->seed);
-        if (problem.judge(row).isRight)
+        if (const auto& plantedSeed = problem.plantedSeed())
+            row.insert(row.begin() + plantedSeed->post, plantedSeed->seed);
+        if (problem.judge(row).isCorrect)
             answers.push_back(row);
     } while (std::ranges::next_permutation(seeds).found);
     return answers;
@@ -38,7 +38,7 @@ TEST(DizivudeVirazod, HasAnAnswerToEveryProblem)
     for (int level = 1; level <= 8; ++level)
         for (int i = 0; i < 300; ++i)
         {
-            const Problem problem(level, NAMES, random);
+            const Problem problem(level, SEED_NAMES, random);
             const auto answerCount = answersTo(problem).size();
             EXPECT_EQ(problem.postCount(), level < 3 ? 3 : 4);
             if (level == 5)
@@ -57,7 +57,7 @@ TEST(DizivudeVirazod, JudgesByTheWrittenRules)
         int level;
         std::vector<std::string> rules;
         Row row;
-        bool isRight;
+        bool isCorrect;
         std::vector<std::pair<int, bool>> marks;
     };
     constexpr int BERRY = 0, CARROT = 1, CORN = 2, GRAPE = 3;
@@ -97,13 +97,13 @@ TEST(DizivudeVirazod, JudgesByTheWrittenRules)
          {{BERRY, true}, {CORN, true}, {GRAPE, true}}},
     };
     Random random;
-    for (const auto& [level, rules, row, isRight, marks] : cases)
+    for (const auto& [level, rules, row, isCorrect, marks] : cases)
     {
-        Problem problem(level, NAMES, random);
+        Problem problem(level, SEED_NAMES, random);
         while (problem.ruleTexts() != rules)
-            problem = Problem(level, NAMES, random);
+            problem = Problem(level, SEED_NAMES, random);
         const auto verdict = problem.judge(row);
-        EXPECT_EQ(verdict.isRight, isRight) << rules.front();
+        EXPECT_EQ(verdict.isCorrect, isCorrect) << rules.front();
         EXPECT_EQ(verdict.marks, marks) << rules.front();
     }
 }
@@ -120,26 +120,26 @@ protected:
         const int level = game["level"].integer();
         Random random;
         for (;;)
-            if (const Problem problem(level, NAMES, random);
+            if (const Problem problem(level, SEED_NAMES, random);
                 std::ranges::all_of(problem.ruleTexts(),
                                     [&](const auto& text) { return game.player.sees(text); })
                 && std::ranges::all_of(problem.seedsToPlant(),
-                                       [&](int seed) { return game.player.sees(picture(seed)); }))
+                                       [&](int seed) { return game.player.sees(pictureName(seed)); }))
                 return problem;
     }
     void plant(const Row& row)
     {
         for (std::size_t i = 0; i < row.size(); ++i)
         {
-            const Point seed = game.player.placeOf(picture(row[i]));
-            if (seed.x > 800)
-                game.player.drag(seed, game.player.placeOf(std::to_string(i + 1)) - Point{0, 100}, 0.2);
+            const Point seedPlace = game.player.placeOf(pictureName(row[i]));
+            if (seedPlace.x > 800)
+                game.player.drag(seedPlace, game.player.placeOf(std::to_string(i + 1)) - Point{0, 100}, 0.2);
             game.player.wait(0.3);
         }
     }
-    static std::string picture(int seed)
+    static std::string pictureName(int seed)
     {
-        std::string name = "item_" + NAMES[seed];
+        std::string name = "item_" + SEED_NAMES[seed];
         std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
         return name;
     }
@@ -170,24 +170,24 @@ TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
 
 TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
 {
-    const Problem first = findProblem();
-    Row wrong = first.seedsToPlant();
-    while (first.judge(wrong).isRight)
-        std::ranges::next_permutation(wrong);
-    plant(wrong);
-    const auto seedAt = [&](int i) { return game.player.placeOf(picture(wrong[i])); };
-    const Point left = seedAt(0), middle = seedAt(1);
-    game.player.drag(left, middle, 0.2); // the seed in the middle goes back
+    const Problem problem = findProblem();
+    Row wrongRow = problem.seedsToPlant();
+    while (problem.judge(wrongRow).isCorrect)
+        std::ranges::next_permutation(wrongRow);
+    plant(wrongRow);
+    const auto placeOfSeed = [&](int i) { return game.player.placeOf(pictureName(wrongRow[i])); };
+    const Point left = placeOfSeed(0), middle = placeOfSeed(1);
+    game.player.drag(left, middle, 0.2); // the seed in the middle goes back to the shelf
     game.player.wait(0.6);
-    EXPECT_EQ(seedAt(0), middle);
-    EXPECT_GT(seedAt(1).x, 800);
+    EXPECT_EQ(placeOfSeed(0), middle);
+    EXPECT_GT(placeOfSeed(1).x, 800);
     game.player.tap("SUBMIT");
-    EXPECT_TRUE(game.player.sees(picture(wrong[0])));
+    EXPECT_TRUE(game.player.sees(pictureName(wrongRow[0])));
     EXPECT_EQ(game["score"], 0);
     EXPECT_FALSE(game.player.sees("icon_wrong"));
 
     game.player.drag(middle, left, 0.2);
-    plant(wrong);
+    plant(wrongRow);
     game.player.tap("SUBMIT");
     game.player.wait(0.3);
     EXPECT_TRUE(game.player.sees("icon_wrong"));

@@ -12,26 +12,26 @@ TEST(DoZaderiDura, ShowsTheCondorOnEverySideAndNobodyBesideIt)
 {
     Random random;
     Sightings sightings(random);
-    const auto sideOf = [](Point place)
+    const auto directionOf = [](Point place)
     { return std::lround(std::atan2(place.y, place.x) * 6 / PI + 12) % 12; };
-    std::set<long> condorSides;
+    std::set<long> condorDirections;
     for (int i = 0; i < 12; ++i)
     {
         const int level = i % 10 + 1;
         const float radius = Sightings::lensRadius(level);
-        const auto places = sightings.next(level);
+        const auto places = sightings.nextPlaces(level);
         EXPECT_EQ(places.size(), 1 + std::max(0, level - 5));
-        condorSides.insert(sideOf(places[0]));
-        std::set<long> sides;
+        condorDirections.insert(directionOf(places[0]));
+        std::set<long> directions;
         for (const Point place : places)
         {
-            sides.insert(sideOf(place));
+            directions.insert(directionOf(place));
             const float distance = std::hypot(place.x, place.y);
             EXPECT_TRUE(distance >= radius - 80 && distance <= radius - 40) << distance;
         }
-        EXPECT_EQ(sides.size(), places.size());
+        EXPECT_EQ(directions.size(), places.size());
     }
-    EXPECT_EQ(condorSides.size(), 12);
+    EXPECT_EQ(condorDirections.size(), 12);
 }
 
 TEST(DoZaderiDura, PaysForBeingClose)
@@ -65,7 +65,7 @@ protected:
             for (const Node* const key : player.findAll("icon_fruit_*"))
                 if ((key->pictureName() == name) == isRightSymbol)
                 {
-                    player.tap(player.seenPart(*key).center());
+                    player.tap(player.visiblePart(*key).center());
                     break;
                 }
         }

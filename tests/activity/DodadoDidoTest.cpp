@@ -24,14 +24,14 @@ Position positionOf(const std::vector<Cell>& playerStones, const std::vector<Cel
 
 int weightOf(const Position& position, Cell cell)
 {
-    return weigh(position)[CROSSINGS.indexOf(cell)];
+    return weighCrossings(position)[CROSSINGS.indexOf(cell)];
 }
 
 void placeStones(Player& player, const std::vector<Cell>& stones)
 {
     for (const Cell cell : stones)
     {
-        player.tap(player.find("paper")->toStage(CROSSINGS.middleOf(cell) + PlayGround::CORNER));
+        player.tap(player.find("paper")->toStage(CROSSINGS.middleOf(cell) + PlayGround::GRID_CORNER));
         player.wait(2.1); // until the computer has answered
     }
 }

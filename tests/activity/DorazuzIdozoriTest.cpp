@@ -15,15 +15,15 @@ namespace
 
 using Move = std::pair<int, int>;
 
-// Appends moves that sort the rack; false when there are none. `seen` holds the racks that were tried, each
-// with its tubes in sorted order.
-bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack::Tube>>& seen)
+// Appends moves that sort the rack, or returns false if there are none. In `triedRacks`, the tubes of each
+// rack are in sorted order.
+bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack::Tube>>& triedRacks)
 {
     if (rack.isSorted())
         return true;
     auto tubes = rack.tubes();
     std::ranges::sort(tubes);
-    if (!seen.insert(tubes).second)
+    if (!triedRacks.insert(tubes).second)
         return false;
     const int tubeCount = static_cast<int>(tubes.size());
     for (const bool isOntoSphere : {true, false})
@@ -31,10 +31,10 @@ bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack:
             for (int to = 0; to < tubeCount; ++to)
                 if (rack.canMove(from, to) && isOntoSphere != rack.tubes()[to].empty())
                 {
-                    Rack next = rack;
-                    next.move(from, to);
+                    Rack nextRack = rack;
+                    nextRack.move(from, to);
                     moves.emplace_back(from, to);
-                    if (sort(next, moves, seen))
+                    if (sort(nextRack, moves, triedRacks))
                         return true;
                     moves.pop_back();
                 }
@@ -44,8 +44,8 @@ bool sort(const Rack& rack, std::vector<Move>& moves, std::set<std::vector<Rack:
 std::vector<Move> movesToSort(const Rack& rack)
 {
     std::vector<Move> moves;
-    std::set<std::vector<Rack::Tube>> seen;
-    sort(rack, moves, seen);
+    std::set<std::vector<Rack::Tube>> triedRacks;
+    sort(rack, moves, triedRacks);
     return moves;
 }
 
@@ -67,7 +67,7 @@ protected:
     }
     void tap(int tubeIndex)
     {
-        game.player.tap(game.player.seenPart(*tubes[tubeIndex]).center());
+        game.player.tap(game.player.visiblePart(*tubes[tubeIndex]).center());
         game.player.wait(0.1);
     }
     void sortAll()
@@ -102,33 +102,33 @@ TEST(DorazuzIdozoriRacks, CanBeSorted)
 
 TEST_F(DorazuzIdozoriTest, RewardsEachSortedRackAndItsSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
         game.player.waitFor([&]
                             { return game["level"] == level && game["time"] == std::min(30 * level, 120); });
         sortAll();
-        expected += 100;
-        EXPECT_EQ(game["score"], expected);
-        expected += game["time"].integer();
+        expectedScore += 100;
+        EXPECT_EQ(game["score"], expectedScore);
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
 TEST_F(DorazuzIdozoriTest, RefusesWhatDoesNotFitAndEndsWithTheClock)
 {
-    const auto start = readBoard().tubes();
+    const auto startTubes = readBoard().tubes();
     tap(2); // empty: nothing to lift
     tap(0);
     tap(1); // full: the sphere stays up
-    EXPECT_EQ(readBoard().tubes(), start);
+    EXPECT_EQ(readBoard().tubes(), startTubes);
     tap(2);
-    EXPECT_EQ(readBoard().tubes()[2], Rack::Tube{start[0].back()});
+    EXPECT_EQ(readBoard().tubes()[2], Rack::Tube{startTubes[0].back()});
     tap(1);
     tap(1); // the sphere goes back down
-    EXPECT_EQ(readBoard().tubes()[1], start[1]);
+    EXPECT_EQ(readBoard().tubes()[1], startTubes[1]);
 
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
@@ -138,7 +138,7 @@ TEST_F(DorazuzIdozoriTest, IsTouchedThroughFlyingSpheres)
 {
     for (const auto& [from, to] : movesToSort(readBoard()))
         for (const int tubeIndex : {from, to}) // taps faster than the spheres fly
-            game.player.tap(game.player.seenPart(*tubes[tubeIndex]).center());
+            game.player.tap(game.player.visiblePart(*tubes[tubeIndex]).center());
     EXPECT_EQ(game["score"], 100);
 }
 

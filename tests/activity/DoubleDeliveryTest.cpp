@@ -16,7 +16,7 @@ namespace
 
 constexpr std::string_view DIRECTION_LETTERS = "RDLU"; // in Direction's order
 
-// The programs that solve the towns, in the document's order.
+// The programs that solve the towns, in the order of the game's data file.
 constexpr std::string_view PROGRAMS[] = {"UUUULLU",      "UUUURRRU",  "LUUUUU",   "UUUUULLU",
                                          "UUUUUUUULLLU", "UUUUUUULU", "UULLLUUU", "UUUUURRU",
                                          "UUUUULLU",     "UUUUULU",   "URUUURU"};
@@ -32,7 +32,7 @@ std::vector<Json> towns()
     return towns;
 }
 
-void follow(Streets& streets, std::string_view program)
+void moveRiders(Streets& streets, std::string_view program)
 {
     for (const char letter : program)
         streets.move(static_cast<Direction>(DIRECTION_LETTERS.find(letter)));
@@ -55,8 +55,8 @@ TEST(DoubleDeliveryStreetsTest, HaveAProgramThatParksBothRidersInEveryTown)
     {
         Streets streets(allTowns[i]);
         EXPECT_EQ(allTowns[i]["instructions"], static_cast<int>(PROGRAMS[i].size()));
-        follow(streets, PROGRAMS[i]);
-        EXPECT_TRUE(streets.areParked()) << i + 1;
+        moveRiders(streets, PROGRAMS[i]);
+        EXPECT_TRUE(streets.areRidersParked()) << i + 1;
     }
 }
 
@@ -68,7 +68,7 @@ TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
         const char* bumpers;
         const char* program;
         int hitsLeft;
-        Cell first, second;
+        Cell firstRiderCell, secondRiderCell;
     };
     const Case cases[] = {
         {"[[1, 2, 0], [1, 2, 0]]", "[[1, 1, 3]]", "U", 1, {1, 2}, {1, 2}}, // both riders hit the bumper
@@ -77,14 +77,14 @@ TEST(DoubleDeliveryStreetsTest, StopRidersAtBumpersUntilTheseBreak)
         {"[[0, 2, 0], [3, 2, 0]]", "[[3, 1, 1]]", "L", 1, {0, 2}, {2, 2}},   // the edge stops a rider
         {"[[1, 1, 0], [2, 1, 0]]", "[[3, 3, 1]]", "UUR", 1, {2, 1}, {2, 0}}, // parked cars stop riders, too
     };
-    for (const auto& [riders, bumpers, program, hitsLeft, first, second] : cases)
+    for (const auto& [riders, bumpers, program, hitsLeft, firstRiderCell, secondRiderCell] : cases)
     {
         Streets streets = streetsWith(riders, bumpers);
-        follow(streets, program);
-        EXPECT_EQ(streets.bumpers().front().trial, hitsLeft) << riders << program;
-        EXPECT_EQ(streets.riders()[0].cell, first) << riders << program;
-        EXPECT_EQ(streets.riders()[1].cell, second) << riders << program;
-        EXPECT_FALSE(streets.areParked());
+        moveRiders(streets, program);
+        EXPECT_EQ(streets.bumpers().front().hitsLeft, hitsLeft) << riders << program;
+        EXPECT_EQ(streets.riders()[0].cell, firstRiderCell) << riders << program;
+        EXPECT_EQ(streets.riders()[1].cell, secondRiderCell) << riders << program;
+        EXPECT_FALSE(streets.areRidersParked());
     }
 }
 
@@ -123,7 +123,7 @@ protected:
 
 TEST_F(DoubleDeliveryTest, RewardsEachTownAndTheSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 4; ++level)
     {
         if (game.player.sees("OK"))
@@ -131,14 +131,14 @@ TEST_F(DoubleDeliveryTest, RewardsEachTownAndTheSecondsLeft)
         const auto program = programOfTown();
         setSigns(program);
         game.player.tap("GO");
-        ASSERT_TRUE(game.player.waitFor([&] { return game["score"] == expected + 25; }, 15)) << program;
-        expected += 25 + game["time"].integer();
+        ASSERT_TRUE(game.player.waitFor([&] { return game["score"] == expectedScore + 25; }, 15)) << program;
+        expectedScore += 25 + game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
         game.player.wait(2.1);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(DoubleDeliveryTest, GivesAFreshTownAndClockAfterRetryOrFailure)

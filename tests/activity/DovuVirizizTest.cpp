@@ -10,24 +10,24 @@ using namespace dovuviriziz;
 
 TEST(DovuVirizizCut, KeepsWhatLiesOnTheLayerBelow)
 {
-    constexpr Span BELOW = {400, 500};
+    constexpr Span LAYER_BELOW = {400, 500};
     struct Case
     {
         Span layer, kept, leftover;
         int score;
     };
     for (const auto& [layer, kept, leftover, score] :
-         {Case{{400, 500}, BELOW, {500, 500}, 10}, Case{{399, 499}, {400, 499}, {399, 400}, 9},
+         {Case{{400, 500}, LAYER_BELOW, {500, 500}, 10}, Case{{399, 499}, {400, 499}, {399, 400}, 9},
           Case{{455, 555}, {455, 500}, {500, 555}, 4}, Case{{499, 599}, {499, 500}, {500, 599}, 0}})
     {
-        const auto cut = Cut::of(layer, BELOW);
+        const auto cut = Cut::of(layer, LAYER_BELOW);
         ASSERT_TRUE(cut) << layer.left;
         EXPECT_EQ(cut->kept, kept) << layer.left;
         EXPECT_EQ(cut->leftover, leftover) << layer.left;
         EXPECT_EQ(cut->score, score) << layer.left;
     }
-    EXPECT_FALSE(Cut::of({500, 600}, BELOW)); // edge to edge
-    EXPECT_FALSE(Cut::of({300, 400}, BELOW));
+    EXPECT_FALSE(Cut::of({500, 600}, LAYER_BELOW)); // the layers only touch at their edges
+    EXPECT_FALSE(Cut::of({300, 400}, LAYER_BELOW));
 }
 
 TEST(DovuVirizizTest, GrowsUntilALayerMisses)
@@ -36,37 +36,37 @@ TEST(DovuVirizizTest, GrowsUntilALayerMisses)
     constexpr Point ANYWHERE = {640, 300};
     PlayedGame game{17};
     Span topLayer = {384, 896};
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= LAYER_COUNT; ++level)
     {
         EXPECT_EQ(game["level"], level);
         const Node* layer = nullptr;
-        const auto isAbove = [&]
+        const auto isLayerAbove = [&]
         {
             layer = game.player.find("next_layer");
             return layer && std::abs(layer->x() - topLayer.middle()) < 8;
         };
-        ASSERT_TRUE(game.player.waitFor(isAbove));
+        ASSERT_TRUE(game.player.waitFor(isLayerAbove));
         const int left = static_cast<int>(std::lround(layer->x() - static_cast<float>(topLayer.width()) / 2));
         const auto cut = Cut::of({left, left + topLayer.width()}, topLayer);
         ASSERT_TRUE(cut);
         game.player.tap(ANYWHERE);
-        game.player.tap(ANYWHERE); // too early for the next layer
+        game.player.tap(ANYWHERE); // ignored, since the next layer isn't there yet
         game.player.wait(0.6);
         topLayer = cut->kept;
-        expected += 10 + cut->score;
-        EXPECT_EQ(game["score"], expected);
+        expectedScore += 10 + cut->score;
+        EXPECT_EQ(game["score"], expectedScore);
     }
 
     // The first layer is dropped far to the side, which leaves only a narrow one. The second misses it.
     for (int i = 0; i < 2; ++i)
     {
-        const auto isFarAside = [&]
+        const auto isLayerFarAside = [&]
         {
             const Node* const layer = game.player.find("next_layer");
             return layer && std::abs(layer->x() - topLayer.middle()) > 350;
         };
-        ASSERT_TRUE(game.player.waitFor(isFarAside));
+        ASSERT_TRUE(game.player.waitFor(isLayerFarAside));
         game.player.tap(ANYWHERE);
         game.player.wait(0.6);
     }

@@ -62,8 +62,8 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
                 shareSum += piece.share;
                 for (const Food::Piece& other : pieces)
                 {
-                    const Point between = piece.middle - other.middle;
-                    EXPECT_GE((between + (piece.outward - other.outward) * 100).length(), between.length());
+                    const Point offset = piece.middle - other.middle;
+                    EXPECT_GE((offset + (piece.outward - other.outward) * 100).length(), offset.length());
                 }
             }
             EXPECT_EQ(shareSum, 1000);
@@ -71,19 +71,19 @@ TEST_F(DovuZivivFoodTest, PartsWhereverCutsGoThroughIt)
     }
     EXPECT_EQ(partedCounts[2], TRY_COUNT);
     EXPECT_GT(partedCounts[3], 50);
-    EXPECT_GE(partedCounts[3] + partedCounts[4], TRY_COUNT - 3); // except for cuts that cross on the edge
+    EXPECT_GE(partedCounts[3] + partedCounts[4], TRY_COUNT - 3); // a few pairs may cross on the food's edge
 }
 
 TEST_F(DovuZivivFoodTest, IsNotPartedByBadCuts)
 {
-    const Cut horizontal = cut(0, 0), vertical = cut(PI / 2, 0), below = cut(0, 50);
+    const Cut horizontal = cut(0, 0), vertical = cut(PI / 2, 0), lowerHorizontal = cut(0, 50);
     const Point above{MIDDLE, -20}, middle{MIDDLE, MIDDLE};
     const std::vector<std::pair<std::vector<Cut>, int>> badCuts = {
         {{{above, middle}}, 2},
         {{{above, above}}, 2},
         {{{middle, middle}}, 2},
         {{{above, {400, -20}}}, 2},
-        {{horizontal, below}, 4},
+        {{horizontal, lowerHorizontal}, 4},
         {{horizontal, vertical}, 3},
         {{horizontal, {above, middle}}, 4},
         {{{above, middle}, horizontal}, 4},

@@ -21,11 +21,11 @@ public:
     Grid grid()
     {
         constexpr float CELL_SIZE = 128;
-        const int side = static_cast<int>(player.find("road_tile")->width() / CELL_SIZE);
-        return {{side, side}, CELL_SIZE};
+        const int tilesPerSide = static_cast<int>(player.find("road_tile")->width() / CELL_SIZE);
+        return {{tilesPerSide, tilesPerSide}, CELL_SIZE};
     }
-    // The way from the red beetle to the prey, between the visible hedges.
-    std::vector<Cell> way()
+    // Finds the path from the red beetle to the prey by the hedges that are seen.
+    std::vector<Cell> pathToPrey()
     {
         constexpr double HEDGE_COST = 10000;
         const Grid grid = this->grid();
@@ -39,8 +39,8 @@ public:
                 ? HEDGE_COST
                 : 1;
         };
-        const auto cellOf = [&](const char* picture)
-        { return grid.cellAt(player.find(picture)->position()); };
+        const auto cellOf = [&](const char* pictureName)
+        { return grid.cellAt(player.find(pictureName)->position()); };
         return Astar(grid, Astar::Shape::SQUARE, cost).search(cellOf("beetle_*"), cellOf("food"))->cells;
     }
     void tap(Direction direction)
@@ -48,16 +48,16 @@ public:
         constexpr const char* KEYS[] = {"key_right", "key_down", "key_left", "key_up"};
         player.tap(KEYS[static_cast<int>(direction)]);
     }
-    void press(Direction direction)
+    void takeStep(Direction direction)
     {
         tap(direction);
         player.wait(1);
     }
     void win()
     {
-        const auto cells = way();
+        const auto cells = pathToPrey();
         for (std::size_t i = 1; i < cells.size(); ++i)
-            press(*directionOf(cells[i] - cells[i - 1]));
+            takeStep(*directionOf(cells[i] - cells[i - 1]));
     }
     void waitForNextRace() { player.wait(2.2); }
 };
@@ -72,7 +72,7 @@ TEST(DurudoRoza, RewardsTheFirstAtThePreyHoweverTheMazeTurns)
     race.waitForNextRace();
     EXPECT_EQ(race["level"], 2);
 
-    race.press(Direction::UP); // into the outer hedge
+    race.takeStep(Direction::UP); // into the outer hedge
     EXPECT_EQ(race["score"], 49);
     race.player.wait(4);
     EXPECT_NEAR(race.maze().rotation(), PI / 2, 0.01);
@@ -91,12 +91,12 @@ TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
 {
     const struct
     {
-        int level, side, quarterTurns;
+        int level, tilesPerSide, quarterTurns;
     } levels[] = {{4, 5, 3}, {5, 7, 0}, {11, 9, 2}};
-    for (const auto& [level, side, quarterTurns] : levels)
+    for (const auto& [level, tilesPerSide, quarterTurns] : levels)
     {
         Race race(level);
-        EXPECT_EQ(race.grid().cols, side);
+        EXPECT_EQ(race.grid().cols, tilesPerSide);
         race.player.wait(5.5);
         EXPECT_NEAR(race.maze().rotation(), static_cast<float>(quarterTurns) * PI / 2, 0.01);
     }
@@ -105,7 +105,7 @@ TEST(DurudoRoza, GrowsWithEachRoundOfTurns)
 TEST(DurudoRoza, LastKeyPressedWaitsForTheStepsEnd)
 {
     Race race;
-    const auto cells = race.way();
+    const auto cells = race.pathToPrey();
     const Node& beetle = *race.player.find("beetle_*");
     race.tap(*directionOf(cells[1] - cells[0]));
     race.player.wait(0.2);
@@ -117,15 +117,15 @@ TEST(DurudoRoza, LastKeyPressedWaitsForTheStepsEnd)
 
     // Once the time is up, a bump costs nothing.
     race.player.waitFor([&] { return race["time"] == 1; }, 120);
-    const auto wayLeft = race.way();
+    const auto remainingPath = race.pathToPrey();
     const int score = race["score"].integer();
     const Point start = race.player.find("beetle_*")->position();
     race.player.wait(0.7);
-    race.tap(*directionOf(wayLeft[1] - wayLeft[0]));
+    race.tap(*directionOf(remainingPath[1] - remainingPath[0]));
     race.tap(Direction::UP);
-    race.tap(*directionOf(wayLeft[0] - wayLeft[1]));
+    race.tap(*directionOf(remainingPath[0] - remainingPath[1]));
     EXPECT_TRUE(race.player.waitFor([&] { return race.isAt("game_over"); }, 10));
     EXPECT_EQ(race["score"], score);
-    EXPECT_EQ(race.grid().cellAt(race.player.find("beetle_*")->position()), wayLeft[1]);
+    EXPECT_EQ(race.grid().cellAt(race.player.find("beetle_*")->position()), remainingPath[1]);
     EXPECT_NE(race.player.find("beetle_*")->position(), start);
 }

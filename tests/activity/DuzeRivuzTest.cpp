@@ -15,12 +15,12 @@ namespace
 // would look turned, too, but a hasty player may not notice.
 bool looksLike(const Pattern& one, const Pattern& other, GridSize grid)
 {
-    Pattern turned = other;
+    Pattern turnedPattern = other;
     for (int i = 0; i < 4; ++i)
     {
-        for (Item& item : turned)
+        for (Item& item : turnedPattern)
             item.cell = {grid.cols - 1 - item.cell.row, item.cell.col};
-        if (std::ranges::is_permutation(one, turned))
+        if (std::ranges::is_permutation(one, turnedPattern))
             return true;
     }
     return false;
@@ -41,8 +41,9 @@ TEST(DuzeRivuzPuzzle, HasOnlyOneSaucerLikeTheMiddle)
     Random random;
     for (int i = 0; i < 4000; ++i)
     {
-        const int side = 2 + i % 2, colorCount = 1 + i % 4;
-        const Puzzle puzzle = Puzzle::deal({side, side}, SHAPE_COUNT, std::max(colorCount, side - 1), random);
+        const int cellsPerSide = 2 + i % 2, colorCount = 1 + i % 4;
+        const Puzzle puzzle = Puzzle::deal({cellsPerSide, cellsPerSide}, SHAPE_COUNT,
+                                           std::max(colorCount, cellsPerSide - 1), random);
         for (const Pattern& wrongPattern : puzzle.wrongPatterns)
         {
             ASSERT_EQ(wrongPattern.size(), puzzle.model.size());

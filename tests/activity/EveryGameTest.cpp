@@ -31,7 +31,8 @@ std::map<std::string, int> gameNumbers()
     return gameNumbers;
 }
 
-// A number from an environment variable, with which tools/shake sets the playing time and the random seed.
+// Reads a number from an environment variable. tools/shake sets the playing time and the random seed this
+// way.
 int setting(const char* name, int fallback)
 {
     const char* const value = std::getenv(name);
@@ -87,7 +88,7 @@ TEST_P(EveryGame, BearsAnyTouch)
     } while (Stage::get().now() < end);
 }
 
-// The result's page slides in for a second. What it does when it has arrived must not affect a run that has
+// The result's page takes a second to slide in. What the page does on arrival must not affect a run that has
 // begun meanwhile.
 TEST_P(EveryGame, CanBeReplayedWhileItsResultArrives)
 {
@@ -120,11 +121,11 @@ TEST_P(EveryGame, GivesBackAllItsMemory)
     long minGrowth = std::numeric_limits<long>::max();
     for (int i = 0; i < 10 && minGrowth > ALLOCATOR_CACHE_SIZE; ++i)
     {
-        const long before = usedBytes();
+        const long bytesBefore = usedBytes();
         app->driver.play(gameNumber);
         leave();
         if (i >= WARM_UP_COUNT)
-            minGrowth = std::min(minGrowth, usedBytes() - before);
+            minGrowth = std::min(minGrowth, usedBytes() - bytesBefore);
     }
     EXPECT_LE(minGrowth, ALLOCATOR_CACHE_SIZE);
 }

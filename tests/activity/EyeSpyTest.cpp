@@ -10,21 +10,21 @@ namespace
 class EyeSpyTest : public testing::Test
 {
 protected:
-    // A thing in sight whose word lies in the bin, or one whose word doesn't.
-    const Node* findItem(bool isNamed) const
+    // Returns a visible thing whose word lies in the bin, or one whose word doesn't, as `hasWordInBin` says.
+    const Node* findItem(bool hasWordInBin) const
     {
         constexpr float DASHBOARD_HEIGHT = 64;
         const std::string prefix = "item_";
         for (const Node* const picture : game.player.findAll(prefix + "*"))
         {
             const auto namesakes = game.player.findAll(picture->pictureName().substr(prefix.size()));
-            if (namesakes.size() == (isNamed ? 2 : 1)
-                && game.player.seenPart(*picture).top() > DASHBOARD_HEIGHT)
+            if (namesakes.size() == (hasWordInBin ? 2 : 1)
+                && game.player.visiblePart(*picture).top() > DASHBOARD_HEIGHT)
                 return picture;
         }
         return nullptr;
     }
-    void tap(const Node& item) { game.player.tap(game.player.seenPart(item).center()); }
+    void tap(const Node& item) { game.player.tap(game.player.visiblePart(item).center()); }
 
     PlayedGame game{44};
 };

@@ -33,7 +33,7 @@ protected:
     {
         std::vector<Point> places;
         for (const Node* const flower : game.player.findAll("flower_*"))
-            places.push_back(game.player.seenPart(*flower).center());
+            places.push_back(game.player.visiblePart(*flower).center());
         return places;
     }
 
@@ -47,9 +47,9 @@ TEST_F(FastClickTest, RewardsAQuickFinger)
     int pickedCount = 0;
     while (game.isAt("play"))
     {
-        for (const Point flower : flowerPlaces())
+        for (const Point place : flowerPlaces())
         {
-            game.player.tap(flower);
+            game.player.tap(place);
             ++pickedCount;
         }
         game.player.wait(0.05);
@@ -65,8 +65,8 @@ TEST_F(FastClickTest, TakesNoPointsForMissedFlowers)
     for (int i = 0; i < 10; ++i)
     {
         game.player.wait(0.5);
-        const Point newest = flowerPlaces().back();
-        places.insert({newest.x, newest.y});
+        const Point newestPlace = flowerPlaces().back();
+        places.insert({newestPlace.x, newestPlace.y});
         EXPECT_LE(flowerPlaces().size(), 6);
     }
     EXPECT_EQ(places.size(), 10); // each of the ten flowers has a place of its own

@@ -23,15 +23,15 @@ protected:
     // Returns whether the bee is on the screen, with no other bee near it.
     bool isAlone(int beeIndex)
     {
-        constexpr float DISTANCE = 40;
+        constexpr float MIN_DISTANCE = 40;
         const auto places = beePlaces();
-        const auto isNear = [&](Point place) { return (place - places[beeIndex]).length() < DISTANCE; };
+        const auto isNear = [&](Point place) { return (place - places[beeIndex]).length() < MIN_DISTANCE; };
         return Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(places[beeIndex])
             && std::ranges::count_if(places, isNear) == 1;
     }
     void feed(int beeIndex)
     {
-        game.player.wait(0.6); // until the last flower has landed
+        game.player.wait(0.6); // until the previous flower has reached its bee
         game.player.until("icon_flower");
         ASSERT_TRUE(game.player.waitFor([&] { return isAlone(beeIndex); }, 60));
         game.player.tap(beePlaces()[beeIndex]);
@@ -73,16 +73,17 @@ TEST_F(FeedingBeeTest, EndsWithTheThirdBeeThatIsFedTwice)
 TEST(FeedingBeeFlight, NeverJumps)
 {
     constexpr float HEIGHT = 720, MAX_SPEED = 600;
-    constexpr double FRAME = 1 / 60.0;
+    constexpr double FRAME_TIME = 1 / 60.0;
     for (int seed = 1; seed <= 20; ++seed)
     {
         Random random(seed);
         feedingbee::Flight flight(HEIGHT, random);
         for (int i = 0; i < 60 * 60; ++i)
         {
-            const Point before = flight.position();
-            flight.advance(FRAME);
-            ASSERT_LT((flight.position() - before).length(), MAX_SPEED * FRAME) << seed << ", frame " << i;
+            const Point lastPosition = flight.position();
+            flight.advance(FRAME_TIME);
+            ASSERT_LT((flight.position() - lastPosition).length(), MAX_SPEED * FRAME_TIME)
+                << seed << ", frame " << i;
         }
     }
 }

@@ -16,12 +16,12 @@ protected:
     static constexpr double LOOK_TIME = 1;
 
     // Waits until the cards are face down, or the time is up. Returns where the cards of each pair lie.
-    std::vector<std::vector<Point>> remember()
+    std::vector<std::vector<Point>> rememberPairs()
     {
         std::map<std::string, std::vector<Point>> places;
         game.player.wait(LOOK_TIME);
         for (const Node* const card : game.player.findAll("card_*"))
-            places[card->pictureName()].push_back(game.player.seenPart(*card).center());
+            places[card->pictureName()].push_back(game.player.visiblePart(*card).center());
         game.player.waitFor([&] { return !game.player.sees("card_*") || !game.isAt("play"); });
         game.player.wait(0.3);
         std::vector<std::vector<Point>> pairs;
@@ -41,7 +41,7 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
     int foundCount = 0;
     for (int level = 1; game.isAt("play"); ++level)
     {
-        const auto pairs = remember();
+        const auto pairs = rememberPairs();
         if (!game.isAt("play"))
             break;
         EXPECT_EQ(game["level"], level);
@@ -60,10 +60,10 @@ TEST_F(FindTwinsTest, DealsOnePairMoreUpToSix)
 
 TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
 {
-    const auto pairs = remember();
+    const auto pairs = rememberPairs();
     game.player.tap(pairs[0][0]);
     game.player.tap(pairs[1][0]);
-    game.player.tap(pairs[0][0]); // still face up
+    game.player.tap(pairs[0][0]); // has no effect, since the card is still face up
     game.player.tap(pairs[0][1]);
     game.player.tap(pairs[1][1]); // now four cards are face up
     game.player.wait(0.4);
@@ -73,7 +73,7 @@ TEST_F(FindTwinsTest, CountsFoundPairsOnlyAndLetsQuickFingersGoOn)
     EXPECT_EQ(game["level"], 1);
     EXPECT_EQ(game["score"], 0);
 
-    // A turning card looks narrow, but can be touched on its whole place.
+    // A card looks narrow while it turns, but can be touched anywhere in its place.
     game.player.tap(pairs[0][0]);
     game.player.tap(pairs[1][0]);
     game.player.wait(LOOK_TIME + 0.2);

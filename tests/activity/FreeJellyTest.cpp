@@ -11,11 +11,11 @@ using freejelly::Course;
 namespace
 {
 
-Course courseOf(int number)
+Course courseOf(int level)
 {
     static const ActivityDocument document(
         *Xml::parse(readTextFile("assets/imagination/freejelly/freejelly_data.xml").value()));
-    return Course(document.level(number).json, number);
+    return Course(document.level(level).json, level);
 }
 
 struct Move
@@ -70,7 +70,7 @@ TEST(FreeJellyCourseTest, HasAWayPastAllStarsInEveryLevel)
                         EXPECT_EQ(course.tubes()[tubeIndex].cell, cell) << level << ": " << step;
                     }
                 event = course.step();
-                starCount += event == Course::Event::STAR;
+                starCount += event == Course::Event::STAR_TAKEN;
                 ASSERT_NE(event, Course::Event::DIED) << level << ": " << step;
             }
             EXPECT_EQ(event, Course::Event::ESCAPED) << level;
@@ -86,7 +86,7 @@ struct PlayedLawn : PlayedGame
 {
     explicit PlayedLawn(int level) : PlayedGame(67, level), course(courseOf(level)) {}
 
-    // Waits until the jelly passes its start in its first direction. The moves' steps count from there.
+    // Waits until the jelly passes its start in its first direction, then makes each move at its step.
     void drag(const std::vector<Move>& moves)
     {
         constexpr int DRAG_STEPS = 3;
@@ -99,10 +99,10 @@ struct PlayedLawn : PlayedGame
                     && (hero.position() - course.hero().position).length() < 15;
             },
             30));
-        int now = 0;
+        int currentStep = 0;
         for (const auto& [step, tubeIndex, cell] : moves)
         {
-            player.wait((step - DRAG_STEPS - now) / double(Course::STEPS_PER_SECOND));
+            player.wait((step - DRAG_STEPS - currentStep) / double(Course::STEPS_PER_SECOND));
             const Node& playground = *player.find("hero_*")->parent();
             const Cell grip = course.tubes()[tubeIndex].cells().front(),
                        offset = cell - course.tubes()[tubeIndex].cell;
@@ -110,7 +110,7 @@ struct PlayedLawn : PlayedGame
                         playground.toStage(course.grid().middleOf(grip + offset)),
                         DRAG_STEPS / double(Course::STEPS_PER_SECOND));
             course.moveTube(tubeIndex, cell);
-            now = step + DRAG_STEPS; // the finger rests before it is lifted
+            currentStep = step + DRAG_STEPS; // player.drag() rests just as long before it lifts the finger
         }
     }
 

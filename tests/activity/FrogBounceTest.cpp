@@ -18,9 +18,9 @@ struct SilentPond : composition::MatchThree::Listener
     void onVanish(const std::vector<Cell>&) override {}
     void onFall(Cell, Cell) override {}
     void onDropIn(Cell, int, double) override {}
-    void onMoveEnd() override { ++moveEnds; }
+    void onMoveEnd() override { ++moveEndCount; }
 
-    int moveEnds = 0;
+    int moveEndCount = 0;
     Random random{5};
     Pond pond{random, *this};
 };
@@ -31,9 +31,10 @@ std::optional<Cell> findJump(const PieceGrid& frogs, const std::vector<int>& que
     for (int index = 0; index < GRID.size(); ++index)
     {
         const Cell cell = GRID.cellOf(index);
-        PieceGrid tried = frogs;
-        tried.put(cell, queue[cell.row]);
-        if (tried.lineThrough(cell, {1, 0}).size() >= 3 || tried.lineThrough(cell, {0, 1}).size() >= 3)
+        PieceGrid frogsAfterJump = frogs;
+        frogsAfterJump.put(cell, queue[cell.row]);
+        if (frogsAfterJump.lineThrough(cell, {1, 0}).size() >= 3
+            || frogsAfterJump.lineThrough(cell, {0, 1}).size() >= 3)
             return cell;
     }
     return {};
@@ -63,7 +64,7 @@ protected:
     void jump(Cell cell)
     {
         game.player.tap(Point{400, 152} + GRID.middleOf(cell));
-        ++jumps;
+        ++jumpCount;
         double quietTime = 0; // since a frog last came or went
         while (quietTime < 1.2 && game.isAt("play"))
         {
@@ -80,15 +81,15 @@ protected:
     PieceGrid frogs{Pond::COLS, Pond::ROWS};
     std::vector<int> queue = std::vector<int>(Pond::ROWS);
     std::map<Node*, Ref<Node>> seenFrogs; // kept alive, so that no new frog gets the address of an old one
-    int frogCount = 0, jumps = 0;
+    int frogCount = 0, jumpCount = 0;
 };
 
 } // namespace
 
 TEST(FrogBounce, OffersAJumpWithEveryDeal)
 {
-    SilentPond silent;
-    Pond& pond = silent.pond;
+    SilentPond silentPond;
+    Pond& pond = silentPond.pond;
     for (int i = 0; i < 3000; ++i)
     {
         pond.deal();
@@ -98,31 +99,31 @@ TEST(FrogBounce, OffersAJumpWithEveryDeal)
 
 TEST(FrogBounce, ClosesTheQueueBehindAJump)
 {
-    SilentPond silent;
-    Pond& pond = silent.pond;
+    SilentPond silentPond;
+    Pond& pond = silentPond.pond;
     pond.deal();
-    int jumps = 0;
+    int jumpCount = 0;
     for (int index = 0; index < GRID.size(); ++index)
     {
         const Cell cell = GRID.cellOf(index);
-        const int before = pond.at(cell), jumper = pond.waitingKind(cell.row);
+        const int oldKind = pond.at(cell), jumperKind = pond.waitingKind(cell.row);
         if (!pond.jump(cell))
         {
-            EXPECT_EQ(pond.at(cell), before);
+            EXPECT_EQ(pond.at(cell), oldKind);
             continue;
         }
-        EXPECT_EQ(pond.at(cell), jumper);
+        EXPECT_EQ(pond.at(cell), jumperKind);
         std::vector<int> queue;
         for (int row = 0; row < Pond::ROWS; ++row)
             queue.push_back(pond.waitingKind(row));
-        while (silent.moveEnds == jumps)
+        while (silentPond.moveEndCount == jumpCount)
             pond.advance(0.1);
-        pond.closeUp(cell.row);
+        pond.advanceQueue(cell.row);
         for (int row = 0; row < Pond::ROWS - 1; ++row)
             EXPECT_EQ(pond.waitingKind(row), queue[row < cell.row ? row : row + 1]);
-        ++jumps;
+        ++jumpCount;
     }
-    EXPECT_GT(jumps, 3);
+    EXPECT_GT(jumpCount, 3);
 }
 
 TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
@@ -133,7 +134,7 @@ TEST_F(FrogBounceTest, AsksForMoreLinesAfterEachPond)
     EXPECT_TRUE(game.player.sees("GOAL  10"));
     while (game.isAt("play"))
     {
-        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seenFrogs.size()) - initialFrogCount - jumps));
+        EXPECT_EQ(game["score"], 20 * (static_cast<int>(seenFrogs.size()) - initialFrogCount - jumpCount));
         const auto cell = findJump(frogs, queue);
         ASSERT_TRUE(cell);
         jump(*cell);
@@ -152,10 +153,10 @@ TEST_F(FrogBounceTest, SendsAFrogBackThatFindsNoLine)
 {
     game.player.wait(1);
     readBoard();
-    const PieceGrid before = frogs;
+    const PieceGrid frogsBefore = frogs;
     const auto possibleJump = findJump(frogs, queue);
     for (int col = 0; col < 2; ++col)
-        if (const Cell cell{col, possibleJump->row == 0 ? 1 : 0}; before.at(cell) == queue[cell.row])
+        if (const Cell cell{col, possibleJump->row == 0 ? 1 : 0}; frogsBefore.at(cell) == queue[cell.row])
             jump(cell); // onto a frog of its own kind
     for (int i = 0; i < 60 && game.isAt("play"); ++i)
         game.player.wait(1);

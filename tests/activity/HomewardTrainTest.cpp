@@ -48,7 +48,7 @@ std::vector<Route> findRoutes()
                 route.areBent.push_back(road.at(trip.cell()).isBent);
             }
         while (trip.advance(0.1f));
-        routes[*road.at(trip.cell()).home] = route;
+        routes[*road.at(trip.cell()).homeIndex] = route;
     }
     return routes;
 }
@@ -64,10 +64,10 @@ protected:
                 trains.push_back(train);
         return trains;
     }
-    // Sets the switch just ahead of the car, if there is one.
+    // Sets the switch just ahead of the train, if there is one.
     void guide(const Train& train)
     {
-        const auto& [cells, areBent] = routes[train.home()];
+        const auto& [cells, areBent] = routes[train.homeIndex()];
         const auto nextIndex = std::ranges::find(cells, train.cell()) - cells.begin() + 1;
         if (nextIndex >= static_cast<int>(cells.size()))
             return;
@@ -80,7 +80,7 @@ protected:
                 train.parent()->toStage(LANE_GRID.middleOf(tile->cell + Road::TURNTABLE_STEP) + MISS_OFFSET));
         }
     }
-    void moveOn()
+    void startNextLevel()
     {
         game.player.until("PLAY");
         game.player.wait(1.2);
@@ -98,7 +98,7 @@ protected:
 
 TEST_F(HomewardTrainTest, BringsEveryCarHome)
 {
-    const int scores[] = {60, 60 + 240, 60 + 240 + 540};
+    const int expectedScores[] = {60, 60 + 240, 60 + 240 + 540};
     for (int level = 1; level <= 3; ++level)
     {
         while (game.isAt("play"))
@@ -107,9 +107,9 @@ TEST_F(HomewardTrainTest, BringsEveryCarHome)
                 guide(*train);
             game.player.wait(0.1);
         }
-        EXPECT_EQ(game["score"], scores[level - 1]);
+        EXPECT_EQ(game["score"], expectedScores[level - 1]);
         if (level < 3)
-            moveOn();
+            startNextLevel();
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 840);
@@ -133,15 +133,15 @@ TEST(HomewardTrain, HidesNothingBehindItsTrees)
 {
     const Json map = villageMap();
     const Road road(map);
-    std::vector<Cell> taken = road.homes();
-    taken.push_back(road.school());
+    std::vector<Cell> takenCells = road.homes();
+    takenCells.push_back(road.school());
     for (const Road::Tile& tile : road.tiles())
-        taken.push_back(tile.cell);
+        takenCells.push_back(tile.cell);
     EXPECT_EQ(map["stuffs"].size(), 38);
     for (const Json& thing : map["stuffs"].items())
         for (const Cell offset : {Cell{0, 0}, Cell{-1, -1}, Cell{-1, 0}, Cell{0, -1}})
         {
             const Cell cell = Cell{thing[1].integer(), thing[2].integer()} + offset;
-            EXPECT_EQ(std::ranges::find(taken, cell), taken.end()) << thing.dump();
+            EXPECT_EQ(std::ranges::find(takenCells, cell), takenCells.end()) << thing.dump();
         }
 }

@@ -14,15 +14,15 @@ class InsectFriendsTest : public testing::Test
 protected:
     void SetUp() override { game.player.wait(1); } // until the cloth is laid
 
-    // Chooses an insect that wasn't chosen before, or one that was.
+    // Chooses an insect that wasn't chosen before if `isNew` is true, and one that was chosen before if not.
     void choose(bool isNew)
     {
         game.player.wait(0.1);
         for (const Node* const insect : game.player.findAll("insect_*"))
-            if (chosen.contains(insect->pictureName()) != isNew)
+            if (chosenPictures.contains(insect->pictureName()) != isNew)
             {
-                chosen.insert(insect->pictureName());
-                game.player.tap(game.player.seenPart(*insect).center());
+                chosenPictures.insert(insect->pictureName());
+                game.player.tap(game.player.visiblePart(*insect).center());
                 return;
             }
         FAIL() << "there is none";
@@ -30,7 +30,7 @@ protected:
     void waitForCloth() { game.player.wait(3); }
 
     PlayedGame game{12};
-    std::set<std::string> chosen;
+    std::set<std::string> chosenPictures;
 };
 
 } // namespace

@@ -32,23 +32,23 @@ protected:
     // The piece that waits to be dragged.
     composition::JigsawPiece* nextPiece()
     {
-        composition::JigsawPiece* found = nullptr;
+        composition::JigsawPiece* foundPiece = nullptr;
         const auto isThere = [&]
         {
             for (Node* const piece : game.player.findAll("piece_*"))
                 if (piece->isTouchable())
-                    found = dynamic_cast<composition::JigsawPiece*>(piece);
-            return found || !game.isAt("play");
+                    foundPiece = dynamic_cast<composition::JigsawPiece*>(piece);
+            return foundPiece || !game.isAt("play");
         };
         game.player.waitFor(isThere, 6);
         game.player.wait(0.3);
-        return found;
+        return foundPiece;
     }
     // Drops the piece `offset` units to the right of its place in the picture.
     void drop(const composition::JigsawPiece& piece, float offset = 0)
     {
         const Node& field = *piece.parent();
-        const Point from = game.player.seenPart(piece).center();
+        const Point from = game.player.visiblePart(piece).center();
         const Point movement = field.toStage(Point{offset, 0}) - field.toStage(piece.position());
         game.player.drag(from, from + movement, 0.3);
     }
@@ -60,18 +60,19 @@ protected:
 
 TEST_F(JigsawTest, RewardsEachPieceEachPictureAndTheSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 3; ++level)
     {
         const int pieceCounts[] = {6, 16, 24};
         for (int i = 1; i < pieceCounts[level - 1]; ++i)
             drop(*nextPiece());
-        expected += 10 * (pieceCounts[level - 1] - 1) + 10 * pieceCounts[level - 1] + game["time"].integer();
+        expectedScore +=
+            10 * (pieceCounts[level - 1] - 1) + 10 * pieceCounts[level - 1] + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 1 || game.isAt("game_over"); });
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_GT(expected, 920);
+    EXPECT_GT(expectedScore, 920);
 }
 
 TEST_F(JigsawTest, TakesPointsForMissesAndForTimeThatRunsOut)

@@ -10,7 +10,7 @@ using composition::MatchThree;
 namespace
 {
 
-// Follows the pieces as a game's pictures would. Each piece has a number that moves from cell to cell.
+// Tracks the pieces as a game would. Each piece has a number, which moves with the piece from cell to cell.
 class MatchThreeTest : public testing::Test, protected MatchThree::Listener
 {
 protected:
@@ -21,7 +21,7 @@ protected:
         match.deal();
         pieceNumbers.clear();
         for (int index = 0; index < match.pieces().size(); ++index)
-            pieceNumbers[index] = ++lastNumber;
+            pieceNumbers[index] = ++lastPieceNumber;
     }
     bool hasLine() const
     {
@@ -31,7 +31,7 @@ protected:
                 return true;
         return false;
     }
-    // Tries all exchanges from a random cell on until one begins a move.
+    // Tries exchanges, first at a random cell, until one begins a move. Returns whether one did.
     bool play()
     {
         const PieceGrid& grid = match.pieces();
@@ -63,22 +63,22 @@ protected:
     }
     void onDropIn(Cell cell, int, double) override
     {
-        EXPECT_TRUE(pieceNumbers.emplace(match.pieces().indexOf(cell), ++lastNumber).second);
+        EXPECT_TRUE(pieceNumbers.emplace(match.pieces().indexOf(cell), ++lastPieceNumber).second);
     }
-    void onMoveEnd() override { ++moveEnds; }
+    void onMoveEnd() override { ++moveEndCount; }
 
     stage::Random random{11};
     MatchThree match{8, 5, 5, random, *this};
     std::map<int, int> pieceNumbers; // by the index of the piece's cell
     std::vector<int> removedCounts;
-    int lastNumber = 0, moveEnds = 0;
+    int lastPieceNumber = 0, moveEndCount = 0;
 };
 
 } // namespace
 
 TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
 {
-    int moves = 0;
+    int moveCount = 0;
     for (int i = 0; i < 3000; ++i)
     {
         EXPECT_FALSE(hasLine());
@@ -88,38 +88,38 @@ TEST_F(MatchThreeTest, CountsEveryPieceOnceAndEndsEachMoveOnAQuietBoard)
             deal();
             continue;
         }
-        ++moves;
+        ++moveCount;
         while (!match.isQuiet())
             match.advance(1. / 60);
-        EXPECT_EQ(moveEnds, moves);
+        EXPECT_EQ(moveEndCount, moveCount);
     }
-    EXPECT_GT(moves, 2500);
+    EXPECT_GT(moveCount, 2500);
     EXPECT_GE(std::ranges::min(removedCounts), 3);
 }
 
 TEST_F(MatchThreeTest, PlaysAPlainMoveInTheExpectedTime)
 {
     // Plays until a move removes a single line of three.
-    std::vector<double> times;
+    std::vector<double> eventTimes;
     do
     {
         while (!play())
             deal();
         removedCounts.clear();
         double time = 0;
-        times.clear();
+        eventTimes.clear();
         while (!match.isQuiet())
         {
             const std::size_t removalCountBefore = removedCounts.size();
             match.advance(0.01);
             time += 0.01;
             if (removedCounts.size() > removalCountBefore)
-                times.push_back(time);
+                eventTimes.push_back(time);
         }
-        times.push_back(time);
+        eventTimes.push_back(time);
     } while (removedCounts != std::vector{3});
-    EXPECT_NEAR(times[0], 0.7, 0.02);
-    EXPECT_NEAR(times[1], 2.4, 0.02);
+    EXPECT_NEAR(eventTimes[0], 0.7, 0.02);
+    EXPECT_NEAR(eventTimes[1], 2.4, 0.02);
 }
 
 TEST_F(MatchThreeTest, ChangesNothingWithoutALine)

@@ -31,19 +31,19 @@ protected:
         }
         return drums;
     }
-    // Taps briskly, with a longer wait only before the same drum again.
+    // Taps a drum. Waits a little first if it is the same drum as before.
     void tap(const std::string& drum)
     {
-        if (drum == lastTapped)
+        if (drum == lastTappedDrum)
             game.player.wait(0.1);
         game.player.tap(drum);
         game.player.wait(0.15);
-        lastTapped = drum;
+        lastTappedDrum = drum;
     }
     static std::string otherThan(const std::string& drum) { return drum == "drum_1" ? "drum_2" : "drum_1"; }
 
     PlayedGame game{56};
-    std::string lastTapped;
+    std::string lastTappedDrum;
 };
 
 } // namespace
@@ -64,7 +64,7 @@ TEST_F(MemoryArtistTest, PlaysOneNoteMoreOfTheSameTune)
         EXPECT_EQ(game["score"], score);
         lastTune = tune;
     }
-    // Each right note took the goat one bridge higher.
+    // Each of the 28 right notes took the goat one bridge higher.
     EXPECT_TRUE(game.player.sees("28"));
     EXPECT_FALSE(game.player.sees("27"));
 }

@@ -17,7 +17,7 @@ TEST(TwinkleStar, GivesEveryStarButOneATwin)
         for (int deal = 0; deal < 50; ++deal)
         {
             const auto stars = createStars(mix, 6, 6, random);
-            EXPECT_EQ(stars.size(), mix.stars);
+            EXPECT_EQ(stars.size(), mix.starCount);
             for (const Star& star : stars)
                 EXPECT_EQ(std::ranges::count(stars, star) == 1, star == stars.front());
         }
@@ -30,7 +30,7 @@ struct OddGame
 {
     const char* name;
     int gameNumber;
-    const char* piecePattern;
+    const char* pieceNamePattern;
 };
 void PrintTo(const OddGame& game, std::ostream* out)
 {
@@ -41,14 +41,14 @@ class OddOneOutTest : public testing::TestWithParam<OddGame>
 {
 protected:
     // The place of a piece without a twin if `isOdd`, else of a piece with one.
-    Point find(bool isOdd)
+    Point findPiece(bool isOdd)
     {
         std::map<std::string, std::vector<const Node*>> kinds;
-        for (const Node* const piece : game.player.findAll(GetParam().piecePattern))
+        for (const Node* const piece : game.player.findAll(GetParam().pieceNamePattern))
             kinds[piece->name() + piece->pictureName()].push_back(piece);
         const auto found =
             std::ranges::find_if(kinds, [&](const auto& kind) { return (kind.second.size() == 1) == isOdd; });
-        return found == kinds.end() ? Point{} : game.player.seenPart(*found->second.front()).center();
+        return found == kinds.end() ? Point{} : game.player.visiblePart(*found->second.front()).center();
     }
 
     PlayedGame game{GetParam().gameNumber};
@@ -60,19 +60,19 @@ TEST_P(OddOneOutTest, GrowsHarderWithEveryFindUntilTheTimeIsUp)
 {
     constexpr double DEAL_TIME = 4; // seconds until the next pieces are in place
     game.player.wait(1);
-    game.player.tap(find(true));
-    game.player.tap(find(true)); // the level is won already
+    game.player.tap(findPiece(true));
+    game.player.tap(findPiece(true)); // ignored: the level is won already
     EXPECT_EQ(game["score"], 10);
     EXPECT_EQ(game["level"], 2);
     game.player.wait(DEAL_TIME);
-    game.player.tap(find(false));
+    game.player.tap(findPiece(false));
     EXPECT_EQ(game["score"], 10 - 5);
     EXPECT_EQ(game["level"], 2);
 
     int foundCount = 1;
     for (game.player.wait(DEAL_TIME); game.isAt("play"); game.player.wait(DEAL_TIME))
     {
-        game.player.tap(find(true));
+        game.player.tap(findPiece(true));
         EXPECT_EQ(game["level"], ++foundCount + 1);
     }
     EXPECT_GT(foundCount, 20);
@@ -112,7 +112,7 @@ TEST(LonelyGhost, LetsEveryFaceBeTheLonelyOneInTurn)
             if (ghosts.size() > 1)
                 continue;
             lonelyFaces.insert(face);
-            game.player.tap(game.player.seenPart(*ghosts.front()).center());
+            game.player.tap(game.player.visiblePart(*ghosts.front()).center());
         }
     }
     EXPECT_EQ(game["score"], 90);

@@ -22,7 +22,7 @@ std::string placesIn(const Lot& lot)
     return places;
 }
 
-// The cars' places along a shortest way out.
+// Returns the places of all cars at the start and after each drag of a shortest solution.
 std::vector<std::string> solve(Lot lot)
 {
     const auto arrange = [&lot](const std::string& places)
@@ -40,10 +40,10 @@ std::vector<std::string> solve(Lot lot)
             {
                 const auto [from, to] = lot.reachOf(static_cast<int>(i));
                 for (int offset = from; offset <= to; ++offset)
-                    if (std::string moved = places; offset != places[i] - 'a')
+                    if (std::string newPlaces = places; offset != places[i] - 'a')
                     {
-                        moved[i] = static_cast<char>('a' + offset);
-                        states.push_back(moved);
+                        newPlaces[i] = static_cast<char>('a' + offset);
+                        states.push_back(newPlaces);
                     }
             }
             return states;
@@ -64,20 +64,20 @@ ActivityDocument readDocument()
 class ParkingLotTest : public testing::Test
 {
 protected:
-    // Drags car after car along the shortest way out; returns how many drags that took.
+    // Solves the level with as few drags as possible, and returns how many it took.
     std::size_t driveOut(int level)
     {
         Lot lot(document.level(level).json);
-        const auto way = solve(lot);
-        for (std::size_t i = 1; i < way.size(); ++i)
-            for (std::size_t carIndex = 0; carIndex < way[i].size(); ++carIndex)
-                if (way[i][carIndex] != way[i - 1][carIndex])
+        const auto solution = solve(lot);
+        for (std::size_t i = 1; i < solution.size(); ++i)
+            for (std::size_t carIndex = 0; carIndex < solution[i].size(); ++carIndex)
+                if (solution[i][carIndex] != solution[i - 1][carIndex])
                 {
                     const Point from = Car::middleOf(lot.cars()[carIndex]);
-                    lot.moveTo(static_cast<int>(carIndex), way[i][carIndex] - 'a');
+                    lot.moveTo(static_cast<int>(carIndex), solution[i][carIndex] - 'a');
                     drag(from, Car::middleOf(lot.cars()[carIndex]));
                 }
-        return way.size() - 1;
+        return solution.size() - 1;
     }
     void drag(Point from, Point to)
     {
@@ -94,29 +94,29 @@ protected:
 TEST_F(ParkingLotTest, GetsHarderWithEveryLevelAndRewardsTheSecondsLeft)
 {
     const std::size_t dragCounts[] = {6, 7, 8, 8, 9, 9, 10, 10, 11, 12};
-    const auto practice = Json::parse(document.xml.child("sample").text());
-    EXPECT_FALSE(solve(Lot(practice.value())).empty());
-    int expected = 0;
+    const auto practiceLevel = Json::parse(document.xml.child("sample").text());
+    EXPECT_FALSE(solve(Lot(practiceLevel.value())).empty());
+    int expectedScore = 0;
     for (int level = 1; level <= 10; ++level)
     {
         EXPECT_EQ(game["time"], std::min(20 + 10 * level, 60));
         EXPECT_EQ(driveOut(level), dragCounts[level - 1]);
-        expected += 20 + game["time"].integer();
-        EXPECT_EQ(game["score"], expected);
+        expectedScore += 20 + game["time"].integer();
+        EXPECT_EQ(game["score"], expectedScore);
         game.player.wait(2.1);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(ParkingLotTest, LetsNoCarThroughAnother)
 {
-    const auto ownCar = [this] { return game.player.placeOf("my_car"); };
-    const Point start = ownCar();
+    const auto ownCarPlace = [this] { return game.player.placeOf("my_car"); };
+    const Point startPlace = ownCarPlace();
     drag({3 * 96, 2.5 * 96}, {20 * 96, 2.5 * 96}); // other cars stand in the way
     game.player.wait(0.3);
-    EXPECT_LT(ownCar().x - start.x, 2 * 96);
-    EXPECT_EQ(ownCar().y, start.y);
+    EXPECT_LT(ownCarPlace().x - startPlace.x, 2 * 96);
+    EXPECT_EQ(ownCarPlace().y, startPlace.y);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }

@@ -13,7 +13,7 @@ TEST(CliffObstacles, AreSolidWhereTheirPicturesAre)
         const space::Obstacles& obstacles;
         std::string name;
         Size size;
-        Point inside;
+        Point innerPoint;
     };
     const std::vector<Case> cases = {
         {zeredodazadarad::OBSTACLES, "obstacle_tree", {152, 181}, {75, 40}},
@@ -36,8 +36,8 @@ TEST(CliffObstacles, AreSolidWhereTheirPicturesAre)
         const auto body = test.obstacles.createBody(test.name, world, place);
         EXPECT_EQ(test.obstacles.sizeOf(test.name).width, test.size.width) << test.name;
         EXPECT_EQ(test.obstacles.sizeOf(test.name).height, test.size.height) << test.name;
-        EXPECT_TRUE(body->contains(place + test.inside)) << test.name;
-        EXPECT_FALSE(body->contains(test.inside)) << test.name;
+        EXPECT_TRUE(body->contains(place + test.innerPoint)) << test.name;
+        EXPECT_FALSE(body->contains(test.innerPoint)) << test.name;
     }
 }
 
@@ -46,11 +46,11 @@ TEST(PhysicsTest, RollsThePiggyHomeAndGoesOnWithAnotherValley)
     PlayedGame game(78);
     const auto homeFoot = [&]
     {
-        const Rect home = game.player.seenPart(*game.player.find("icon_home"));
+        const Rect home = game.player.visiblePart(*game.player.find("icon_home"));
         return Point{home.center().x, home.bottom()};
     };
     const auto isHome = [&] { return (game.player.placeOf("piggy") - homeFoot()).length() < 40; };
-    const Rect box = game.player.seenPart(*game.player.find("obstacle_box"));
+    const Rect box = game.player.visiblePart(*game.player.find("obstacle_box"));
     const float overBoxY = std::min(190.f, box.top() - 5);
     game.player.drag({129, 193}, {720, overBoxY}, 0.5);
     game.player.drag({720, overBoxY}, {1088, homeFoot().y - 2}, 0.5);
@@ -59,12 +59,12 @@ TEST(PhysicsTest, RollsThePiggyHomeAndGoesOnWithAnotherValley)
     game.player.wait(2);
     EXPECT_TRUE(isHome());
 
-    const float before = homeFoot().y;
+    const float oldHomeY = homeFoot().y;
     EXPECT_TRUE(game.player.waitFor(
         [&]
         {
             game.player.tap("Retry");
-            return homeFoot().y != before;
+            return homeFoot().y != oldHomeY;
         }));
     EXPECT_FALSE(isHome());
     EXPECT_EQ(game["score"], 0);

@@ -23,11 +23,11 @@ const std::vector<LaidBlock> RING = {{Kind::BEND, 0, {0, 0}},     {Kind::CORNER,
                                      {Kind::STRAIGHT, 1, {2, 1}}, {Kind::CORNER, 2, {2, 2}},
                                      {Kind::STRAIGHT, 0, {1, 2}}, {Kind::CORNER, 3, {0, 2}}};
 
-std::vector<Part> partsOf(const LaidBlock& laid)
+std::vector<BlockPart> partsOf(const LaidBlock& laidBlock)
 {
-    auto parts = partsOf(laid.kind, laid.quarterTurns);
-    for (Part& part : parts)
-        part.cell = part.cell + laid.cell;
+    auto parts = partsOf(laidBlock.kind, laidBlock.quarterTurns);
+    for (BlockPart& part : parts)
+        part.cell = part.cell + laidBlock.cell;
     return parts;
 }
 
@@ -51,19 +51,19 @@ protected:
     // Lays a ring and puts all other blocks aside.
     void closeRing()
     {
-        auto missing = RING;
-        while (!missing.empty())
+        auto missingBlocks = RING;
+        while (!missingBlocks.empty())
         {
-            const auto next = std::ranges::find(missing, block()->kind(), &LaidBlock::kind);
-            if (next == missing.end())
+            const auto fittingBlock = std::ranges::find(missingBlocks, block()->kind(), &LaidBlock::kind);
+            if (fittingBlock == missingBlocks.end())
             {
                 setDown(0, asideCell);
                 asideCell.row += 1;
                 continue;
             }
-            const LaidBlock laid = *next;
-            missing.erase(next);
-            setDown(laid.quarterTurns, laid.cell);
+            const LaidBlock laidBlock = *fittingBlock;
+            missingBlocks.erase(fittingBlock);
+            setDown(laidBlock.quarterTurns, laidBlock.cell);
         }
     }
 
@@ -75,12 +75,12 @@ protected:
 
 TEST(Pipering, FindsARingWhicheverBlockClosesIt)
 {
-    for (std::size_t last = 0; last < RING.size(); ++last)
+    for (std::size_t lastIndex = 0; lastIndex < RING.size(); ++lastIndex)
     {
         Pipes pipes;
         for (std::size_t i = 1; i <= RING.size(); ++i)
         {
-            const auto parts = partsOf(RING[(last + i) % RING.size()]);
+            const auto parts = partsOf(RING[(lastIndex + i) % RING.size()]);
             ASSERT_TRUE(pipes.hasRoomFor(parts));
             for (const auto& [cell, pipe] : parts)
                 pipes.put(cell, pipe);
@@ -93,8 +93,8 @@ TEST(Pipering, FindsARingWhicheverBlockClosesIt)
 TEST(Pipering, ClosesNoRingThroughTheSideOfAPipe)
 {
     Pipes pipes;
-    for (const LaidBlock& laid : RING)
-        for (const auto& [cell, pipe] : partsOf(laid))
+    for (const LaidBlock& laidBlock : RING)
+        for (const auto& [cell, pipe] : partsOf(laidBlock))
             pipes.put(cell, pipe);
     pipes.put({0, 0}, 1); // a pipe that leads left and right, not down
     for (const Cell cell : {Cell{0, 0}, Cell{1, 0}, Cell{0, 1}})
@@ -113,7 +113,7 @@ TEST_F(PiperingTest, AsksForMoreRingsWithEveryLevel)
     EXPECT_EQ(game["level"], 3);
     EXPECT_EQ(game["score"], 270);
 
-    // A block is set down where it lies when its time is up, so the next one has no room.
+    // When its time is up, a block is set down in the middle of the field. The next one doesn't fit there.
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 25));
     EXPECT_EQ(game["score"], 270);
 }

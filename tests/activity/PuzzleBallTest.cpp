@@ -24,7 +24,7 @@ std::string cellsOf(const Strait& strait)
     return cells;
 }
 
-// The cells of all tiles along a shortest solution.
+// Returns a shortest solution: what cellsOf() returns for the strait at the start and after each slide.
 std::vector<std::string> solve(const Json& level)
 {
     std::unordered_map<std::string, Strait> straits;
@@ -37,21 +37,21 @@ std::vector<std::string> solve(const Json& level)
             std::vector<std::string> states;
             for (int tileIndex = 0; tileIndex < static_cast<int>(cells.size()); ++tileIndex)
                 for (const Direction direction : DIRECTIONS)
-                    if (Strait slid = straits.at(cells);
-                        slid.slide(tileIndex, slid.tiles()[tileIndex].cell + stepTo(direction)))
+                    if (Strait nextStrait = straits.at(cells);
+                        nextStrait.slide(tileIndex, nextStrait.tiles()[tileIndex].cell + stepTo(direction)))
                     {
-                        states.push_back(cellsOf(slid));
-                        straits.emplace(states.back(), slid);
+                        states.push_back(cellsOf(nextStrait));
+                        straits.emplace(states.back(), nextStrait);
                     }
             return states;
         },
-        [&](const std::string& cells) { return !straits.at(cells).way().empty(); });
+        [&](const std::string& cells) { return !straits.at(cells).wayHome().empty(); });
 }
 
 class PuzzleBallTest : public testing::Test
 {
 protected:
-    // The layout on the board, recognized by the places of its rafts and islands.
+    // Returns the layout that is on the board, recognized by the places of its rafts and islands.
     Json layout(int level) const
     {
         const auto document =
@@ -59,12 +59,13 @@ protected:
         for (const Xml& layout : document->children("levels")[level - 1].children("level"))
         {
             const Json data = Json::parse(layout.text()).value();
-            if (std::ranges::all_of(Strait(data).tiles(), [this](const Tile& tile) { return isThere(tile); }))
+            if (std::ranges::all_of(Strait(data).tiles(),
+                                    [this](const Tile& tile) { return isOnBoard(tile); }))
                 return data;
         }
         throw std::runtime_error("the board is none of its layouts");
     }
-    bool isThere(const Tile& tile) const
+    bool isOnBoard(const Tile& tile) const
     {
         const auto pictures = game.player.findAll(tile.isRaft ? "wood_plate" : "island");
         return std::ranges::any_of(pictures,
@@ -89,7 +90,7 @@ protected:
             strait.slide(static_cast<int>(tileIndex), to);
         }
         drag(to, from); // too late: the king is on his way
-        return 100 + 10 * (static_cast<int>(strait.way().size()) - 2);
+        return 100 + 10 * (static_cast<int>(strait.wayHome().size()) - 2);
     }
 
     void drag(Cell from, Cell to)
@@ -105,52 +106,52 @@ protected:
 
 TEST(PuzzleBall, CanBeSolvedInAllItsLayouts)
 {
-    const std::vector<std::vector<std::size_t>> slideCounts = {{1},
-                                                               {3, 3, 4, 4},
-                                                               {4, 4, 5, 5, 5, 6, 6, 6},
-                                                               {5, 5, 6, 6, 6, 7, 7, 7, 7, 8, 8},
-                                                               {6, 6, 7, 7, 7, 8, 8, 9}};
+    const std::vector<std::vector<std::size_t>> expectedSlideCounts = {{1},
+                                                                       {3, 3, 4, 4},
+                                                                       {4, 4, 5, 5, 5, 6, 6, 6},
+                                                                       {5, 5, 6, 6, 6, 7, 7, 7, 7, 8, 8},
+                                                                       {6, 6, 7, 7, 7, 8, 8, 9}};
     const auto document =
         Xml::parse(readTextFile("assets/composition/puzzleball/puzzleball_data.xml").value());
-    std::vector<std::vector<std::size_t>> foundCounts;
+    std::vector<std::vector<std::size_t>> slideCounts;
     for (const Xml& level : document->children("levels"))
     {
-        foundCounts.emplace_back();
+        slideCounts.emplace_back();
         for (const Xml& layout : level.children("level"))
-            foundCounts.back().push_back(solve(Json::parse(layout.text()).value()).size() - 1);
+            slideCounts.back().push_back(solve(Json::parse(layout.text()).value()).size() - 1);
     }
-    EXPECT_EQ(foundCounts, slideCounts);
+    EXPECT_EQ(slideCounts, expectedSlideCounts);
 }
 
 TEST_F(PuzzleBallTest, BringsTheKingHomeFiveTimes)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
-        expected += solveLevel(level);
+        expectedScore += solveLevel(level);
         game.player.until("+100", 10);
-        expected += game["time"].integer();
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
         game.player.wait(2.5);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(PuzzleBallTest, FollowsAQuickFingerAsFarAsTheWayIsFree)
 {
     const auto raft = game.player.find("path_left_up")->parent();
-    const auto cell = [&] { return GRID.cellAt(raft->position() + Point{1, 1}); };
+    const auto raftCell = [&] { return GRID.cellAt(raft->position() + Point{1, 1}); };
     const auto dragTo = [&](Cell to)
     {
-        drag(cell(), to);
+        drag(raftCell(), to);
         game.player.wait(1);
     };
     dragTo({0, 3});
-    EXPECT_EQ(cell(), (Cell{0, 3}));
+    EXPECT_EQ(raftCell(), (Cell{0, 3}));
     dragTo({0, -1});
-    EXPECT_EQ(cell(), (Cell{0, 0}));
+    EXPECT_EQ(raftCell(), (Cell{0, 0}));
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 40));
     EXPECT_EQ(game["score"], 0);
 }

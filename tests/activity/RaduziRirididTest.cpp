@@ -12,18 +12,18 @@ using namespace raduziriridid;
 TEST(RaduziRiridid, BuildsFloorsWhoseNeighboursAddUp)
 {
     Random random;
-    for (int pyramid = 0; pyramid < 2000; ++pyramid)
+    for (int pyramidNumber = 0; pyramidNumber < 2000; ++pyramidNumber)
     {
-        Numbers above = {randomNumber(random) + randomNumber(random)};
+        Numbers upperFloor = {randomNumber(random) + randomNumber(random)};
         for (int size = 2; size <= 6; ++size)
         {
-            const Numbers floor = floorBeneath(above, randomNumber(random));
+            const Numbers floor = floorBeneath(upperFloor, randomNumber(random));
             ASSERT_EQ(floor.size(), size);
             for (int i = 0; i < size - 1; ++i)
-                EXPECT_EQ(floor[i] + floor[i + 1], above[i]);
+                EXPECT_EQ(floor[i] + floor[i + 1], upperFloor[i]);
             for (const int number : floor)
                 EXPECT_LT(std::abs(number), 1000);
-            above = floor;
+            upperFloor = floor;
         }
     }
 }
@@ -54,13 +54,13 @@ protected:
     // The stones of a floor, from left to right. The lowest floor has the number 0, the next one above it 1.
     std::vector<Rect> stones(int floorNumber)
     {
-        std::vector<Rect> all;
+        std::vector<Rect> found;
         for (const Node* const stone : game.player.findAll("stone_*"))
-            all.push_back(game.player.seenPart(*stone));
-        const float floorY = std::ranges::max(all, {}, &Rect::y).y - 98 * floorNumber;
-        std::erase_if(all, [&](const Rect& stone) { return std::abs(stone.y - floorY) > 20; });
-        std::ranges::sort(all, {}, &Rect::x);
-        return all;
+            found.push_back(game.player.visiblePart(*stone));
+        const float floorY = std::ranges::max(found, {}, &Rect::y).y - 98 * floorNumber;
+        std::erase_if(found, [&](const Rect& stone) { return std::abs(stone.y - floorY) > 20; });
+        std::ranges::sort(found, {}, &Rect::x);
+        return found;
     }
     std::optional<int> numberOn(const Rect& stone)
     {
@@ -72,27 +72,27 @@ protected:
     // The numbers that belong on the lowest floor.
     Numbers solution()
     {
-        Numbers above;
+        Numbers upperFloor;
         for (const Rect& stone : stones(1))
-            above.push_back(*numberOn(stone));
-        const auto base = stones(0);
-        if (const auto first = numberOn(base[0]))
-            return floorBeneath(above, *first);
-        return floorBeneath(above, above[0] - *numberOn(base[1]));
+            upperFloor.push_back(*numberOn(stone));
+        const auto lowestStones = stones(0);
+        if (const auto first = numberOn(lowestStones[0]))
+            return floorBeneath(upperFloor, *first);
+        return floorBeneath(upperFloor, upperFloor[0] - *numberOn(lowestStones[1]));
     }
     void write(const Rect& stone, int number)
     {
         game.player.tap(stone.center());
         const auto keys = game.player.findAll("icon_button");
         for (const char key : std::to_string(number))
-            game.player.tap(game.player.seenPart(*keys[std::string("123 456-7890").find(key)]).center());
+            game.player.tap(game.player.visiblePart(*keys[std::string("123 456-7890").find(key)]).center());
     }
     void fillIn(const Numbers& numbers)
     {
-        const auto base = stones(0);
-        for (std::size_t i = 0; i < base.size(); ++i)
-            if (!numberOn(base[i]))
-                write(base[i], numbers[i]);
+        const auto lowestStones = stones(0);
+        for (std::size_t i = 0; i < lowestStones.size(); ++i)
+            if (!numberOn(lowestStones[i]))
+                write(lowestStones[i], numbers[i]);
     }
 
     PlayedGame game{16};
@@ -120,7 +120,7 @@ TEST_F(RaduziRirididTest, PaysForFiveFloorsAndTheSecondsLeft)
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 50);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_NEAR(game["score"].number(), 300 + secondsLeft, 1); // the clock runs while results are shown
+    EXPECT_NEAR(game["score"].number(), 300 + secondsLeft, 1);
 }
 
 TEST_F(RaduziRirididTest, KeepsAWrongStoneBlankUntilItIsCorrected)

@@ -35,10 +35,10 @@ protected:
     Map remember()
     {
         game.player.waitFor([this] { return game["time"] != 0; });
-        const auto cellsOf = [this](const char* picture)
+        const auto cellsOf = [this](const char* pictureName)
         {
             std::vector<Cell> cells;
-            for (const Node* const piece : game.player.findAll(picture))
+            for (const Node* const piece : game.player.findAll(pictureName))
                 cells.push_back(grid().cellAt(piece->position()));
             return cells;
         };
@@ -54,8 +54,8 @@ protected:
     }
     Grid grid()
     {
-        const auto side = std::lround(game.player.find("floor_tile")->width() / PipeField::CELL_SIZE);
-        return {static_cast<int>(side), static_cast<int>(side), PipeField::CELL_SIZE};
+        const auto sideLength = std::lround(game.player.find("floor_tile")->width() / PipeField::CELL_SIZE);
+        return {static_cast<int>(sideLength), static_cast<int>(sideLength), PipeField::CELL_SIZE};
     }
 
     PlayedGame game{32};

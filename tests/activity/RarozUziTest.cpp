@@ -31,12 +31,12 @@ protected:
     bool isSafe(int tiles)
     {
         const float x = (3.5f + static_cast<float>(tiles)) * 128;
-        const auto isThere = [&](const char* what)
+        const auto isThere = [&](const char* name)
         {
-            return std::ranges::any_of(game.player.findAll(what),
+            return std::ranges::any_of(game.player.findAll(name),
                                        [&](const Node* node)
                                        {
-                                           const Rect box = game.player.seenPart(*node);
+                                           const Rect box = game.player.visiblePart(*node);
                                            return box.left() < x && x < box.right();
                                        });
         };

@@ -25,11 +25,11 @@ Rack rackOf(std::vector<std::string> rows)
 // Removes all lines and lets the other balls fall. Returns how many balls were removed.
 int vanish(Rack& rack)
 {
-    const auto chainedCells = rack.chainedCells();
-    for (const Cell cell : chainedCells)
+    const auto vanishingCells = rack.vanishingCells();
+    for (const Cell cell : vanishingCells)
         rack.take(cell);
     rack.letFall();
-    return static_cast<int>(chainedCells.size());
+    return static_cast<int>(vanishingCells.size());
 }
 
 } // namespace
@@ -49,7 +49,7 @@ TEST(ReduRuzirav, TakesLinesOfThreeOrMoreAndCountsEachBallOnce)
         {{"00.00.00", "11.11.11"}, 0},
     };
     for (const auto& [rows, vanishingCount] : CASES)
-        EXPECT_EQ(rackOf(rows).chainedCells().size(), vanishingCount) << rows[0];
+        EXPECT_EQ(rackOf(rows).vanishingCells().size(), vanishingCount) << rows[0];
 }
 
 TEST(ReduRuzirav, WeighsWhatIsLeftWhenAllHasFallen)
@@ -60,13 +60,13 @@ TEST(ReduRuzirav, WeighsWhatIsLeftWhenAllHasFallen)
         "..4.....",
         "224.....",
     });
-    EXPECT_EQ(rack.moment(), -3 * 4 - 3 * 3 - 2 * (3 + 5 + 5 + 5));
+    EXPECT_EQ(rack.tiltMoment(), -3 * 4 - 3 * 3 - 2 * (3 + 5 + 5 + 5));
     EXPECT_EQ(vanish(rack), 3);
-    EXPECT_EQ(vanish(rack), 3); // the ball on top came down by three rows
-    EXPECT_EQ(rack.moment(), 0);
+    EXPECT_EQ(vanish(rack), 3); // the ball on top has fallen into line with two others
+    EXPECT_EQ(rack.tiltMoment(), 0);
 
-    EXPECT_EQ(rackOf({"...0...."}).moment(), -1);
-    EXPECT_EQ(rackOf({".......4"}).moment(), 20);
+    EXPECT_EQ(rackOf({"...0...."}).tiltMoment(), -1);
+    EXPECT_EQ(rackOf({".......4"}).tiltMoment(), 20);
 }
 
 TEST(ReduRuzirav, TakesBallsUntilAColumnIsFull)
@@ -74,10 +74,10 @@ TEST(ReduRuzirav, TakesBallsUntilAColumnIsFull)
     Rack rack;
     for (int row = 4; row >= 0; --row)
     {
-        EXPECT_EQ(rack.landing(7), (Cell{7, row}));
+        EXPECT_EQ(rack.landingCell(7), (Cell{7, row}));
         rack.put({7, row}, row);
     }
-    EXPECT_EQ(rack.landing(7), std::nullopt);
+    EXPECT_EQ(rack.landingCell(7), std::nullopt);
     EXPECT_FALSE(rack.isFull());
 }
 
@@ -93,33 +93,34 @@ protected:
     int waitingKind()
     {
         const auto balls = game.player.findAll("ball_*");
-        const Node* const highest = *std::ranges::min_element(
-            balls, {}, [&](const Node* ball) { return game.player.seenPart(*ball).y; });
-        return highest->pictureName().back() - '0';
+        const Node* const highestBall = *std::ranges::min_element(
+            balls, {}, [&](const Node* ball) { return game.player.visiblePart(*ball).y; });
+        return highestBall->pictureName().back() - '0';
     }
     void drop(int col)
     {
         game.player.tap(Point{304.f + 96 * col, 580});
         game.player.wait(1.1);
     }
-    // The column that keeps the rack most level. Each ball in a line counts `gain` in a column's favour.
-    static int bestColumn(const Rack& rack, int kind, int gain)
+    // Returns the column where the ball leaves the smallest moment, minus `gainPerBall` for each ball that
+    // vanishes.
+    static int bestColumn(const Rack& rack, int kind, int gainPerBall)
     {
-        int best = -1, minLoss = 0;
+        int bestCol = -1, minLoss = 0;
         for (int col = 0; col < rack.cols; ++col)
-            if (const auto cell = rack.landing(col))
+            if (const auto cell = rack.landingCell(col))
             {
-                Rack tried = rack;
-                tried.put(*cell, kind);
-                const int loss =
-                    std::abs(tried.moment()) - gain * static_cast<int>(tried.chainedCells().size());
-                if (best < 0 || loss < minLoss)
+                Rack triedRack = rack;
+                triedRack.put(*cell, kind);
+                const int loss = std::abs(triedRack.tiltMoment())
+                    - gainPerBall * static_cast<int>(triedRack.vanishingCells().size());
+                if (bestCol < 0 || loss < minLoss)
                 {
-                    best = col;
+                    bestCol = col;
                     minLoss = loss;
                 }
             }
-        return best;
+        return bestCol;
     }
     // Drops balls on the right side until the rack tips over.
     void tipOver()
@@ -128,7 +129,7 @@ protected:
         for (int i = 0; game.isAt("play") && game["level"] == level; ++i)
             drop(7 - i % 3);
     }
-    void goOn()
+    void startNextLevel()
     {
         game.player.until("PLAY");
         game.player.wait(1.2);
@@ -148,12 +149,12 @@ TEST_F(ReduRuziravTest, PaysForEveryBallThatVanishes)
     while (game["time"].integer() > 3)
     {
         const int kind = waitingKind();
-        const int best = bestColumn(rack, kind, 50);
-        rack.put(*rack.landing(best), kind);
-        drop(best);
-        while (const int vanished = vanish(rack))
+        const int bestCol = bestColumn(rack, kind, 50);
+        rack.put(*rack.landingCell(bestCol), kind);
+        drop(bestCol);
+        while (const int count = vanish(rack))
         {
-            vanishedCount += vanished;
+            vanishedCount += count;
             game.player.wait(1.3);
         }
         EXPECT_EQ(game["score"], 10 * vanishedCount);
@@ -165,11 +166,11 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackTipsOverAndLeavesItTilted)
 {
     tipOver();
     EXPECT_GT(game["time"].integer(), 30);
-    goOn();
+    startNextLevel();
     EXPECT_EQ(game["level"], 2);
     EXPECT_GT(game.player.findAll("ball_*").size(), 4);
     drop(7);
-    goOn();
+    startNextLevel();
     EXPECT_EQ(game["level"], 3);
     drop(7);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
@@ -183,13 +184,13 @@ TEST_F(ReduRuziravTest, EndsALevelWhenTheRackIsFullAndEmptiesIt)
     {
         ASSERT_GT(game["time"].integer(), 3);
         const int kind = waitingKind(), col = bestColumn(rack, kind, -1000);
-        rack.put(*rack.landing(col), kind);
+        rack.put(*rack.landingCell(col), kind);
         drop(col);
         while (vanish(rack) > 0)
             game.player.wait(1.3);
     }
     const int score = game["score"].integer();
-    goOn();
+    startNextLevel();
     EXPECT_EQ(game["level"], 2);
     EXPECT_EQ(game["score"], score);
     EXPECT_EQ(game.player.findAll("ball_*").size(), 1);
@@ -202,12 +203,12 @@ TEST_F(ReduRuziravTest, CountsALineThatIsCompletedAsTheTimeRunsOut)
     const auto chooseColumn = [&]
     {
         const int kind = waitingKind(), col = bestColumn(rack, kind, 50);
-        rack.put(*rack.landing(col), kind);
+        rack.put(*rack.landingCell(col), kind);
         ++dropCount;
         return col;
     };
     int col = chooseColumn();
-    for (; rack.chainedCells().empty(); col = chooseColumn())
+    for (; rack.vanishingCells().empty(); col = chooseColumn())
         drop(col);
     ASSERT_TRUE(game.player.waitFor([&] { return game["time"] == 1; }, 60));
     game.player.wait(0.7);

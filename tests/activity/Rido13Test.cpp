@@ -12,7 +12,7 @@ using namespace rido13;
 namespace
 {
 
-constexpr int ROWS = 7, PYRAMID_SIZE = 28;
+constexpr int ROW_COUNT = 7, PYRAMID_SIZE = 28;
 
 } // namespace
 
@@ -23,7 +23,7 @@ TEST(Rido13, DealsPyramidsThatCanBeCleared)
     {
         const Deal deal = shuffledDeal(random);
         ASSERT_EQ(std::set(deal.begin(), deal.end()).size(), 52);
-        Table table(deal, ROWS);
+        Table table(deal, ROW_COUNT);
         for (int card = PYRAMID_SIZE - 1; card >= 0; --card)
         {
             ASSERT_TRUE(table.isFree(card));
@@ -71,7 +71,7 @@ protected:
         return **std::find_if(cards.rbegin(), cards.rend(),
                               [&](const Node* card) { return placeOf(*card).y < stockPlace.y - 100; });
     }
-    Point placeOf(const Node& card) { return game.player.seenPart(card).center(); }
+    Point placeOf(const Node& card) { return game.player.visiblePart(card).center(); }
     // Removes the last card, by itself or with the top card of the stock.
     void removeCard()
     {
@@ -112,7 +112,7 @@ TEST_F(Rido13Test, ForgetsTheChosenCardWhenTheStockIsTurned)
     game.player.tap(stockPlace);
     game.player.tap("btn_deal");
     game.player.wait(0.6);
-    game.player.tap(placeOf(lastCard())); // would make a pair with the forgotten card
+    game.player.tap(placeOf(lastCard())); // would make a pair if the stock's card were still selected
     EXPECT_EQ(game["score"], score);
     game.player.tap({Stage::WIDTH - stockPlace.x, stockPlace.y});
     game.player.wait(0.1);

@@ -46,13 +46,13 @@ TEST(RidoriRovira, EndsWhenTheFieldIsFull)
 TEST(RidoriRovira, PaysForBallsThatAreSortedByColor)
 {
     PlayedGame game{79};
-    int angle = 0; // approximate, in degrees
+    int cannonAngle = 0; // approximate, in degrees
     for (int shot = 0; shot < 40; ++shot)
     {
         // Shoots each colour in a direction of its own.
-        const std::string ball = game.player.findAll("ball_*").back()->pictureName();
-        const int turn = (ball.back() - '2') * 14 - angle;
-        angle += turn;
+        const std::string ballPicture = game.player.findAll("ball_*").back()->pictureName();
+        const int turn = (ballPicture.back() - '2') * 14 - cannonAngle;
+        cannonAngle += turn;
         const float dragWidth = turn < 0 ? -300.f : 300.f;
         if (turn == 0)
             game.player.tap({640, 400});
@@ -66,16 +66,16 @@ TEST(RidoriRovira, PaysForBallsThatAreSortedByColor)
 
 TEST(RidoriRovira, TurnsTheCannonAsFarOnASlowDisplay)
 {
-    for (const int rate : {60, 12})
+    for (const int frameRate : {60, 12})
     {
         const PlayedGame game{79};
         stage::Stage& stage = stage::Stage::get();
         stage.press({600, 400});
-        for (int frame = 1; frame <= rate; ++frame)
+        for (int frame = 1; frame <= frameRate; ++frame)
         {
             stage.move({600.f + static_cast<float>(frame), 400});
-            stage.advance(1. / rate);
+            stage.advance(1. / frameRate);
         }
-        EXPECT_NEAR(game.player.find("cannon")->rotation(), stage::PI / 6, 0.05) << rate << " a second";
+        EXPECT_NEAR(game.player.find("cannon")->rotation(), stage::PI / 6, 0.05) << frameRate << " a second";
     }
 }

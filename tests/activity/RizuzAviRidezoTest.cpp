@@ -15,17 +15,17 @@ class RizuzAviRidezoTest : public testing::Test
 {
 protected:
     // Builds a bridge `excess` units longer than the next gap. Returns the gap's width in columns.
-    int cross(float excess)
+    int crossGap(float excess)
     {
-        constexpr float TILE_SIZE = Street::TILE_SIZE, FIRST_LENGTH = 4, GROWTH_PER_SECOND = 120;
+        constexpr float TILE_SIZE = Street::TILE_SIZE, INITIAL_LENGTH = 4, GROWTH_PER_SECOND = 120;
         std::vector<Rect> houses;
         for (const Node* const house : game.player.findAll("house"))
-            houses.push_back(game.player.seenPart(*house));
+            houses.push_back(game.player.visiblePart(*house));
         std::ranges::sort(houses, {}, &Rect::x);
         const auto nextHouse =
             std::ranges::find_if(houses, [&](const Rect& house) { return house.x > 4.5f * TILE_SIZE; });
         const float gap = nextHouse->x - std::prev(nextHouse)->right();
-        press((gap + excess - FIRST_LENGTH) / GROWTH_PER_SECOND);
+        press((gap + excess - INITIAL_LENGTH) / GROWTH_PER_SECOND);
         game.player.wait(2.3 + 0.5 * (gap + excess) / TILE_SIZE);
         return static_cast<int>(std::lround(gap / TILE_SIZE));
     }
@@ -53,11 +53,11 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
         EXPECT_GE(lastX, Stage::WIDTH + Stage::OUT_OF_SIGHT);
         const auto lengthTo = [&](int col)
         { return TILE_SIZE * static_cast<float>(col - roofs.front().end()); };
-        EXPECT_EQ(street.landing(lengthTo(roofs[1].col) - 1), std::nullopt);
-        EXPECT_EQ(street.landing(lengthTo(roofs[1].col)), 1);
-        EXPECT_EQ(street.landing(lengthTo(roofs[1].end())), 1);
-        EXPECT_EQ(street.landing(lengthTo(roofs[1].end()) + 1), std::nullopt);
-        EXPECT_EQ(street.landing(lengthTo(roofs[2].end())), 2);
+        EXPECT_EQ(street.landingIndex(lengthTo(roofs[1].col) - 1), std::nullopt);
+        EXPECT_EQ(street.landingIndex(lengthTo(roofs[1].col)), 1);
+        EXPECT_EQ(street.landingIndex(lengthTo(roofs[1].end())), 1);
+        EXPECT_EQ(street.landingIndex(lengthTo(roofs[1].end()) + 1), std::nullopt);
+        EXPECT_EQ(street.landingIndex(lengthTo(roofs[2].end())), 2);
         street.advance(1 + i % 2);
     }
 }
@@ -65,20 +65,20 @@ TEST(RizuzAviRidezoStreet, CarriesABridgeThatEndsOnARoof)
 TEST_F(RizuzAviRidezoTest, PaysForEachColumnOfABridgeUntilTheThirdFall)
 {
     constexpr float MARGIN = 20;
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 8; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        expected += 10 * cross(MARGIN);
-        EXPECT_EQ(game["score"], expected);
+        expectedScore += 10 * crossGap(MARGIN);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     for (int trial = 1; trial <= 3; ++trial)
     {
         EXPECT_EQ(game["trial"], trial);
-        cross(-MARGIN);
+        crossGap(-MARGIN);
         game.player.wait(1);
-        expected -= 10;
-        EXPECT_EQ(game["score"], expected);
+        expectedScore -= 10;
+        EXPECT_EQ(game["score"], expectedScore);
         EXPECT_EQ(game["level"], 1);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
@@ -92,6 +92,6 @@ TEST_F(RizuzAviRidezoTest, RemovesTheBridgeWhenTheTouchIsCancelled)
     Stage::get().cancelTouch();
     game.player.wait(2);
     EXPECT_FALSE(game.player.sees("log_source"));
-    const int gap = cross(20);
+    const int gap = crossGap(20);
     EXPECT_EQ(game["score"], 10 * gap);
 }

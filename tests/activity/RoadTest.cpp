@@ -13,9 +13,9 @@ namespace
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 
-// Drives for `seconds`, or until the run has two seconds left. Hits everything called `wanted` and avoids all
-// else. Returns how many things it has hit.
-int hitAll(const char* wanted, PlayedGame& game, double seconds = 1000)
+// Drives for `seconds`, or until the run has two seconds left. Hits everything called `wantedName` and avoids
+// all else. Returns how many things were hit.
+int hitAll(const char* wantedName, PlayedGame& game, double seconds = 1000)
 {
     int hitCount = 0;
     bool isComing = false;
@@ -33,8 +33,8 @@ int hitAll(const char* wanted, PlayedGame& game, double seconds = 1000)
         }
         const Node* const sign = game.player.find("icon_sign");
         const float lane =
-            std::round((game.player.seenPart(*sign).center().x - Stage::WIDTH / 2) / 100); // -1, 0 or 1
-        const bool isWanted = thing == game.player.find(wanted);
+            std::round((game.player.visiblePart(*sign).center().x - Stage::WIDTH / 2) / 100); // -1, 0 or 1
+        const bool isWanted = thing == game.player.find(wantedName);
         hitCount += isWanted;
         const float goalLane = isWanted ? lane : lane == 0 ? 1 : 0;
         for (int i = 0; i < 2; ++i) // all the way to the left, and from there to `goalLane`
@@ -55,10 +55,10 @@ TEST(Road, CurvesInTurnsAndMovesEvenly)
     float lastBend = 0;
     for (int step = 1; step <= 300 * 40; ++step)
     {
-        const float before = course.bendAt(FAR_LINE, 1);
+        const float bendBefore = course.bendAt(FAR_LINE, 1);
         course.advance();
         const float bend = course.bendAt(FAR_LINE, 0);
-        EXPECT_NEAR(bend, before, 0.01f) << step;
+        EXPECT_NEAR(bend, bendBefore, 0.01f) << step;
         EXPECT_TRUE(step > 151 || bend == 0);
         EXPECT_EQ(course.bendAt(0, 0), 0);
         if (std::abs(bend) > 223 && std::abs(lastBend) <= 223)

@@ -24,8 +24,8 @@ TEST(RodirAdudud, LeavesEnoughOfEachPatternToInferTheRest)
                         return false;
                 return true;
             };
-            const auto& hidden = pattern.hiddenHours();
-            const std::set<int> hiddenHours(hidden.begin(), hidden.end());
+            const auto& hiddenHourList = pattern.hiddenHours();
+            const std::set<int> hiddenHours(hiddenHourList.begin(), hiddenHourList.end());
             ASSERT_EQ(hiddenHours.size(), Pattern::HIDDEN_COUNT);
             EXPECT_TRUE(isRepeatedAfter(level == 5 ? 6 : 3) || isRepeatedAfter(4));
 
@@ -34,11 +34,11 @@ TEST(RodirAdudud, LeavesEnoughOfEachPatternToInferTheRest)
                 colors.insert(pattern[hour].color);
             EXPECT_EQ(colors.size(), level == 1 ? 1 : 2);
 
-            for (const int hour : hidden)
+            for (const int hour : hiddenHourList)
             {
                 bool canBeInferred = false;
-                for (int other = 0; other < Pattern::HOURS; ++other)
-                    canBeInferred |= !hiddenHours.contains(other) && pattern[other] == pattern[hour];
+                for (int otherHour = 0; otherHour < Pattern::HOURS; ++otherHour)
+                    canBeInferred |= !hiddenHours.contains(otherHour) && pattern[otherHour] == pattern[hour];
                 EXPECT_TRUE(canBeInferred);
             }
         }
@@ -52,54 +52,54 @@ class RodirAdududTest : public testing::Test
 protected:
     RodirAdududTest() { waitForDeal(); }
 
-    struct Seen
+    struct FoundNode
     {
         Point place;
-        int hour;
+        int hour; // 0 at three o'clock
         std::string name;
     };
-    // Everything called `what`, either on the clock or beside it.
-    std::vector<Seen> find(const char* what, bool isOnClock = true)
+    // Finds the visible nodes of that name: those on the clock, or those beside it if `isOnClock` is false.
+    std::vector<FoundNode> find(const char* nodeName, bool isOnClock = true)
     {
-        std::vector<Seen> found;
-        const Node* const face = game.player.find("clock_frame");
-        if (!face)
+        std::vector<FoundNode> found;
+        const Node* const clockFrame = game.player.find("clock_frame");
+        if (!clockFrame)
             return found;
-        const Rect clock = game.player.seenPart(*face);
-        for (const Node* const node : game.player.findAll(what))
+        const Rect clock = game.player.visiblePart(*clockFrame);
+        for (const Node* const node : game.player.findAll(nodeName))
         {
-            const Point place = game.player.seenPart(*node).center(), fromMiddle = place - clock.center();
+            const Point place = game.player.visiblePart(*node).center(), fromMiddle = place - clock.center();
             const auto hour = std::lround(std::atan2(fromMiddle.y, fromMiddle.x) * 6 / PI);
             if (clock.contains(place) == isOnClock)
                 found.push_back({place, static_cast<int>(hour + 12) % 12, node->name()});
         }
         return found;
     }
-    // The symbol that continues the pattern at an hour.
+    // Returns the name of the symbol that the pattern has at the hour.
     std::string answerAt(int missingHour)
     {
         const auto symbols = find("symbol_*");
         for (const int length : {3, 4, 6})
         {
-            std::map<int, std::set<std::string>> namesByPlace;
-            for (const Seen& symbol : symbols)
-                namesByPlace[symbol.hour % length].insert(symbol.name);
-            if (std::ranges::all_of(namesByPlace, [](const auto& place) { return place.second.size() == 1; }))
-                return *namesByPlace[missingHour % length].begin();
+            std::map<int, std::set<std::string>> namesByIndex;
+            for (const FoundNode& symbol : symbols)
+                namesByIndex[symbol.hour % length].insert(symbol.name);
+            if (std::ranges::all_of(namesByIndex, [](const auto& entry) { return entry.second.size() == 1; }))
+                return *namesByIndex[missingHour % length].begin();
         }
         return "none";
     }
-    void fill(bool isRight)
+    void fillSeats(bool isCorrect)
     {
         const auto gaps = find("icon_question");
         std::vector<std::string> answers;
-        for (const Seen& gap : gaps)
+        for (const FoundNode& gap : gaps)
             answers.push_back(answerAt(gap.hour));
         for (int i = 0; i < static_cast<int>(gaps.size()); ++i)
         {
             game.player.tap(gaps[i].place);
-            for (const Seen& key : find("symbol_*", false))
-                if ((key.name == answers[i]) == isRight)
+            for (const FoundNode& key : find("symbol_*", false))
+                if ((key.name == answers[i]) == isCorrect)
                 {
                     game.player.tap(key.place);
                     break;
@@ -121,28 +121,28 @@ protected:
 
 TEST_F(RodirAdududTest, PaysForEachPatternAndTheSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        fill(true);
+        fillSeats(true);
         game.player.tap("icon_submit");
-        expected += 30 + 30 * level + game["time"].integer();
+        expectedScore += 30 + 30 * level + game["time"].integer();
         waitForDeal();
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
-    EXPECT_GT(expected, 600 + 150);
+    EXPECT_EQ(game["score"], expectedScore);
+    EXPECT_GT(expectedScore, 600 + 150);
 }
 
 TEST_F(RodirAdududTest, EndsWithTheThirdFailure)
 {
-    fill(true);
+    fillSeats(true);
     game.player.waitFor([&] { return game["time"] == 0; }, 40); // answers count without the submit key, too
     waitForDeal();
     EXPECT_EQ(game["score"], 60);
 
-    fill(false);
+    fillSeats(false);
     game.player.tap("icon_submit");
     waitForDeal();
     EXPECT_EQ(game["level"], 2);
@@ -152,7 +152,7 @@ TEST_F(RodirAdududTest, EndsWithTheThirdFailure)
     waitForDeal();
     EXPECT_EQ(game["score"], 0);
 
-    fill(false);
+    fillSeats(false);
     game.player.tap("icon_submit");
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 0);

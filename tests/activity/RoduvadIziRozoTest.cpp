@@ -29,10 +29,11 @@ TEST(RoduvadIziRozoFlanking, ClosesInAllThatLiesBetween)
     const Position start = positionOf({"", "", "", ".......xo", ".......ox"});
     EXPECT_EQ(movesOf(start, Side::PLAYER), (std::vector<Cell>{{9, 3}, {7, 5}, {6, 4}, {8, 2}}));
 
-    // Pieces are closed in to the right, below and diagonally, but no row that reaches the edge or a gap.
+    // Pieces are closed in to the right, below and diagonally, but not in rows that end at the edge or a gap.
     const Position midGame = positionOf({"..o....", "oo.oox.", ".ooo.o.", "..x.x.."});
-    EXPECT_EQ(flanked(midGame, {2, 1}, Side::PLAYER), (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
-    EXPECT_TRUE(flanked(midGame, {6, 0}, Side::PLAYER).empty());
+    EXPECT_EQ(flankedPieces(midGame, {2, 1}, Side::PLAYER),
+              (std::vector<Cell>{{3, 1}, {4, 1}, {2, 2}, {3, 2}}));
+    EXPECT_TRUE(flankedPieces(midGame, {6, 0}, Side::PLAYER).empty());
 }
 
 TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
@@ -42,7 +43,7 @@ TEST(RoduvadIziRozoFlanking, LikesCornersAndEdges)
     EXPECT_EQ(chooseMove(BOARD, {{4, 4}, {5, 7}, {0, 3}}, random), (Cell{5, 7}));
 }
 
-// Plays two games by the computer's own rules. In one the computer has to pass, in the other the player.
+// The player chooses moves like the computer. In one game the computer has to pass, in the other the player.
 TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
 {
     for (const int seed : {17, 28})
@@ -55,9 +56,9 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         {
             Position position(BOARD);
             const Node& board = *player.find("tile_board");
-            for (const auto& [picture, side] :
+            for (const auto& [pictureName, side] :
                  {std::pair{"ball_blue", Side::PLAYER}, {"ball_red", Side::COMPUTER}})
-                for (const Node* piece : player.findAll(picture))
+                for (const Node* piece : player.findAll(pictureName))
                     if (const Cell cell = BOARD.cellAt(board.fromStage(piece->toStage({28, 28})));
                         BOARD.contains(cell)) // else the piece stands beside "YOU" or "AI"
                         position.set(cell, side);
@@ -67,19 +68,22 @@ TEST(RoduvadIziRozo, ScoresByThePiecesInTheEnd)
         {
             hasPlayerPassed |= player.sees("AI's turn");
             hasComputerPassed |= player.sees("Your turn");
-            const Position before = readBoard();
-            if (const auto moves = movesOf(before, Side::PLAYER); !moves.empty())
+            const Position currentPosition = readBoard();
+            if (const auto moves = movesOf(currentPosition, Side::PLAYER); !moves.empty())
                 player.tap(
                     player.find("tile_board")->toStage(BOARD.middleOf(chooseMove(BOARD, moves, random))));
             player.wait(1);
         }
-        const Position end = readBoard();
-        const int playerCount = end.count(Side::PLAYER), computerCount = end.count(Side::COMPUTER);
-        EXPECT_TRUE(player.sees("YOU  " + std::to_string(playerCount)));
+        const Position finalPosition = readBoard();
+        const int playerPieceCount = finalPosition.count(Side::PLAYER),
+                  computerPieceCount = finalPosition.count(Side::COMPUTER);
+        EXPECT_TRUE(player.sees("YOU  " + std::to_string(playerPieceCount)));
         EXPECT_EQ(game["score"],
-                  playerCount >= computerCount ? 100 + playerCount - computerCount : 100 - computerCount);
-        EXPECT_TRUE(movesOf(end, Side::PLAYER).empty() && movesOf(end, Side::COMPUTER).empty());
-        EXPECT_EQ(playerCount < computerCount, seed == 17);
+                  playerPieceCount >= computerPieceCount ? 100 + playerPieceCount - computerPieceCount
+                                                         : 100 - computerPieceCount);
+        EXPECT_TRUE(movesOf(finalPosition, Side::PLAYER).empty()
+                    && movesOf(finalPosition, Side::COMPUTER).empty());
+        EXPECT_EQ(playerPieceCount < computerPieceCount, seed == 17);
         EXPECT_EQ(hasPlayerPassed, seed == 28);
         EXPECT_EQ(hasComputerPassed, seed == 17);
     }

@@ -9,7 +9,7 @@ using rovodozezeduv::Throw;
 // Tries screens of three aspect ratios, and a cut every 0.05 seconds.
 TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
 {
-    SilentLog silence;
+    FailOnLog failOnLog;
     for (const auto& [width, height] : {std::pair{1280, 720}, {1280, 800}, {1024, 768}})
     {
         Stage stage({.width = width, .height = height, .assets = "assets", .isSilent = true});
@@ -20,7 +20,7 @@ TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
             stage.advance(0.1);
         const auto content = make<GameContent>(assets, ActivityDocument{}, stage.steps());
 
-        for (int column = 1; column <= Throw::COLUMNS; ++column)
+        for (int column = 1; column <= Throw::COLUMN_COUNT; ++column)
         {
             // Many throws at once, each cut a little later than the one before.
             std::vector<Ref<Throw>> throws;
@@ -30,14 +30,14 @@ TEST(RovodOzezEduvTest, CanHitTheBasketWhereverItStands)
                 throws.back()->start();
                 throws.back()->after(time, [attempt = throws.back().get()] { attempt->cut(); });
             }
-            bool isHit = false;
-            for (int step = 0; step < 8 * 60 && !isHit; ++step)
+            bool isBasketHit = false;
+            for (int step = 0; step < 8 * 60 && !isBasketHit; ++step)
             {
                 stage.advance(1. / 60);
-                isHit = std::ranges::any_of(throws,
-                                            [](const auto& attempt) { return attempt->isCaught() == true; });
+                isBasketHit = std::ranges::any_of(
+                    throws, [](const auto& attempt) { return attempt->isCaught() == true; });
             }
-            EXPECT_TRUE(isHit) << column << " of a screen " << stage.height() << " high";
+            EXPECT_TRUE(isBasketHit) << column << " of a screen " << stage.height() << " high";
             for (const auto& attempt : throws)
                 attempt->removeFromParent();
         }
@@ -52,8 +52,8 @@ class RovodOzezEduvGameTest : public testing::Test
 protected:
     void waitForSwing()
     {
-        const Point start = game.player.placeOf("donut_*");
-        EXPECT_TRUE(game.player.waitFor([&] { return game.player.placeOf("donut_*") != start; }));
+        const Point startPlace = game.player.placeOf("donut_*");
+        EXPECT_TRUE(game.player.waitFor([&] { return game.player.placeOf("donut_*") != startPlace; }));
     }
 
     PlayedGame game{65};
@@ -63,12 +63,12 @@ protected:
 
 TEST_F(RovodOzezEduvGameTest, CountsWhatFallsUntilTheEnd)
 {
-    // For each column, the seconds from the start of the swing to the right cut.
+    // For each column, the seconds from the swing's start to a cut that drops the donut into the basket.
     constexpr double CUT_TIMES[] = {1.5, 2.55, 2.45, 0.95, 0.8, 0.25, 0.25, 3.8};
-    for (int caught = 0; caught < 8; ++caught)
+    for (int caughtCount = 0; caughtCount < 8; ++caughtCount)
     {
-        EXPECT_EQ(game["score"], 10 * caught);
-        EXPECT_EQ(game["level"], caught + 1);
+        EXPECT_EQ(game["score"], 10 * caughtCount);
+        EXPECT_EQ(game["level"], caughtCount + 1);
         waitForSwing();
         const int column = static_cast<int>(game.player.placeOf("catching_hand").x / 128);
         game.player.wait(CUT_TIMES[column - 1]);

@@ -13,7 +13,7 @@ namespace
 
 constexpr int CELL_COUNT = Wood::FIELD.size();
 
-int bushesIn(const Wood& wood)
+int countBushes(const Wood& wood)
 {
     int count = 0;
     for (int index = 0; index < CELL_COUNT; ++index)
@@ -31,35 +31,35 @@ Wood woodWithRing(const std::vector<Cell>& gaps)
     return wood;
 }
 
-// The cells of the fox's way out, and the free cells beside them. A few woods need a bush elsewhere, but none
-// in these tests does.
-std::vector<Cell> whereToPlant(const Wood& wood)
+// Returns the cells of the fox's way out, and the free cells beside them. In all woods of these tests, bushes
+// in some of these cells are enough to trap the fox.
+std::vector<Cell> cellsToTry(const Wood& wood)
 {
     std::vector<Cell> cells;
-    for (Wood ahead = wood; !ahead.hasEscaped(); ahead.move(cells.back()))
-        if (const auto step = ahead.nextStep())
+    for (Wood futureWood = wood; !futureWood.hasEscaped(); futureWood.move(cells.back()))
+        if (const auto step = futureWood.nextStep())
             cells.push_back(*step);
         else
             return {};
-    const std::vector<Cell> way = cells;
-    for (const Cell cell : way)
-        for (const Cell beside : Wood::FIELD.neighboursOf(cell))
-            if (wood.isFree(beside) && !std::ranges::count(cells, beside))
-                cells.push_back(beside);
+    const std::vector<Cell> wayOut = cells;
+    for (const Cell cell : wayOut)
+        for (const Cell neighbour : Wood::FIELD.neighboursOf(cell))
+            if (wood.isFree(neighbour) && !std::ranges::count(cells, neighbour))
+                cells.push_back(neighbour);
     return cells;
 }
 
 // Returns whether the fox can be trapped with `bushCount` bushes now and one more after each of its steps.
 bool canBeTrapped(const Wood& wood, int bushCount)
 {
-    const std::vector<Cell> cells = whereToPlant(wood);
+    const std::vector<Cell> cells = cellsToTry(wood);
     for (const Cell cell : cells)
     {
-        Wood next = wood;
-        next.plant(cell);
+        Wood nextWood = wood;
+        nextWood.plant(cell);
         if (bushCount == 1)
-            next.move(next.nextStep().value_or(next.fox()));
-        if (!next.hasEscaped() && canBeTrapped(next, std::max(1, bushCount - 1)))
+            nextWood.move(nextWood.nextStep().value_or(nextWood.fox()));
+        if (!nextWood.hasEscaped() && canBeTrapped(nextWood, std::max(1, bushCount - 1)))
             return true;
     }
     return cells.empty();
@@ -72,7 +72,7 @@ protected:
     {
         return game.player.find("hexa_tile")->parent()->toStage(Wood::FIELD.middleOf(cell));
     }
-    Wood readBoard()
+    Wood readWood()
     {
         Wood wood({});
         for (const Node* const bush : game.player.findAll("wall_tile"))
@@ -85,23 +85,23 @@ protected:
         game.player.tap(placeOf(cell));
         game.player.wait(0.1);
     }
-    // Plants bushes until the fox is trapped or has escaped. They stand in its way if `isCareful`, else
-    // far away. Returns whether it is trapped.
+    // Plants bushes, in the fox's way if `isCareful`, else far from it, until the fox is trapped or has
+    // escaped. Returns whether it is trapped.
     bool play(bool isCareful)
     {
         for (int bushCount = 1;; ++bushCount)
         {
-            const Wood before = readBoard();
+            const Wood wood = readWood();
             int freeIndex = 0;
-            while (!before.isFree(Wood::FIELD.cellOf(freeIndex)))
+            while (!wood.isFree(Wood::FIELD.cellOf(freeIndex)))
                 ++freeIndex;
-            const Cell farAway = Wood::FIELD.cellOf(freeIndex);
-            plant(isCareful ? before.nextStep().value_or(farAway) : farAway);
+            const Cell farCell = Wood::FIELD.cellOf(freeIndex);
+            plant(isCareful ? wood.nextStep().value_or(farCell) : farCell);
             if (bushCount < 3)
                 continue;
-            const bool isTrapped = !readBoard().nextStep();
+            const bool isTrapped = !readWood().nextStep();
             game.player.wait(1.1);
-            if (isTrapped || readBoard().hasEscaped())
+            if (isTrapped || readWood().hasEscaped())
                 return isTrapped;
         }
     }
@@ -117,10 +117,10 @@ TEST(RovuZevOzavuWood, HasFewerBushesFromLevelToLevel)
     for (int i = 0; i < 500; ++i)
         for (const auto& [level, maxBushes] : {std::pair{1, 13}, {4, 10}, {5, 9}, {30, 9}})
         {
-            const Wood wood = Wood::grown(level, random);
+            const Wood wood = Wood::deal(level, random);
             EXPECT_FALSE(wood.isBush(wood.fox()));
-            EXPECT_LE(bushesIn(wood), maxBushes);
-            EXPECT_GE(bushesIn(wood), maxBushes - 4); // some bushes share a cell
+            EXPECT_LE(countBushes(wood), maxBushes);
+            EXPECT_GE(countBushes(wood), maxBushes - 4); // some bushes share a cell
         }
 }
 
@@ -129,7 +129,7 @@ TEST(RovuZevOzavuWood, CanTrapEveryFox)
     Random random;
     for (int i = 0; i < 50; ++i)
         for (const int level : {1, 5})
-            EXPECT_TRUE(canBeTrapped(Wood::grown(level, random), 3)) << "wood " << i << " of level " << level;
+            EXPECT_TRUE(canBeTrapped(Wood::deal(level, random), 3)) << "wood " << i << " of level " << level;
 }
 
 TEST(RovuZevOzavuWood, LetsTheFoxTakeTheShortestOpenWay)
@@ -148,20 +148,20 @@ TEST(RovuZevOzavuWood, LetsTheFoxTakeTheShortestOpenWay)
 
 TEST_F(RovuZevOzavuTest, RewardsATrappedFoxAndDealsAgainAfterAnEscape)
 {
-    int expected = 0, level = 1;
+    int expectedScore = 0, level = 1;
     for (const bool isCareful : {true, true, true, false})
     {
         game.player.until("Place 3 More Bushes");
         game.player.wait(0.3);
-        plant(readBoard().fox()); // no bush can grow under the fox
+        plant(readWood().fox()); // no bush can grow under the fox
         const bool isTrapped = play(isCareful);
-        expected = isTrapped ? expected + 20 : std::max(0, expected - 5);
+        expectedScore = isTrapped ? expectedScore + 20 : std::max(0, expectedScore - 5);
         level += isTrapped;
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
         EXPECT_EQ(game["level"], level);
         EXPECT_TRUE(isCareful || !isTrapped);
     }
     EXPECT_GT(level, 1);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 190));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }

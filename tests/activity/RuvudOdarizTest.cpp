@@ -17,12 +17,12 @@ namespace
 
 struct Kick
 {
-    Point finger;            // in the beach's coordinates
-    double afterTakeOff = 0; // seconds after the crab jumps; 0 where it doesn't matter
+    Point finger;                   // in the beach's coordinates
+    double secondsAfterTakeOff = 0; // of the crab; 0 if the ball can be kicked at any time
 };
 using Kicks = std::vector<Kick>;
 
-// The kicks that win each beach, in the document's order.
+// For each level, the kicks that win each of its beaches, in the data document's order.
 const std::vector<std::vector<Kicks>> WINNING_KICKS = {
     {{{{495, -410}}}},
     {{{{488, -263}}}, {{{770, -245}}, {{1050, -285}}}, {{{1085, -245}}}},
@@ -31,7 +31,7 @@ const std::vector<std::vector<Kicks>> WINNING_KICKS = {
     {{{{375, 65}, 0.4}}, {{{510, -45}}, {{865, -206}, 1}}, {{{70, -145}, 0.4}, {{1010, -125}}}},
 };
 
-std::vector<std::vector<Beach>> beaches()
+std::vector<std::vector<Beach>> beachesByLevel()
 {
     std::vector<std::vector<Beach>> levels;
     const auto document = Xml::parse(readTextFile("assets/space/ruvudodariz/ruvudodariz_data.xml").value());
@@ -51,7 +51,7 @@ TEST(RuvudOdariz, AimsWhereTheFingerGoesButNeverUpright)
     const auto shot = Shot::aim(ball, {400, 0});
     ASSERT_TRUE(shot);
     EXPECT_EQ(shot->velocity, Point(300, -200));
-    EXPECT_EQ(shot->flight(0.5f), Point(150, -25));
+    EXPECT_EQ(shot->offsetAfter(0.5f), Point(150, -25));
 }
 
 TEST(RuvudOdariz, JoinsBlocksThatTouchToOneIsland)
@@ -60,15 +60,15 @@ TEST(RuvudOdariz, JoinsBlocksThatTouchToOneIsland)
     const Beach::Block step{{300, 70}, {340, 70}, {340, 90}, {300, 90}}, rock{{400, 0}, {440, 40}, {400, 40}};
     const auto islands = islandsOf({hill, slab, step, rock});
     ASSERT_EQ(islands.size(), 2);
-    const Outline joined{{100, 50}, {150, 0},  {150, 50}, {300, 50}, {300, 70},
-                         {340, 70}, {340, 90}, {0, 90},   {0, 50}};
-    EXPECT_EQ(islands[0], joined);
+    const Outline joinedOutline{{100, 50}, {150, 0},  {150, 50}, {300, 50}, {300, 70},
+                                {340, 70}, {340, 90}, {0, 90},   {0, 50}};
+    EXPECT_EQ(islands[0], joinedOutline);
     EXPECT_EQ(islands[1], rock);
 }
 
 TEST(RuvudOdariz, LetsASlopeEndAtTheEdgeOfTheStageAndTheSandGoOnBeyondIt)
 {
-    const Beach beach = beaches()[3][0];
+    const Beach beach = beachesByLevel()[3][0];
     const auto islands = islandsOf(beach.ground);
     const auto isHill = [](const Outline& island) { return island[0] == Point{1015, 475}; };
     const auto hill = std::ranges::find_if(islands, isHill);
@@ -90,7 +90,7 @@ TEST(RuvudOdariz, LaysAShadowAlongTheSlopeBelow)
 
 TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
 {
-    const auto levels = beaches();
+    const auto levels = beachesByLevel();
     ASSERT_EQ(levels.size(), WINNING_KICKS.size());
     for (std::size_t level = 0; level < levels.size(); ++level)
         for (std::size_t index = 0; index < levels[level].size(); ++index)
@@ -103,17 +103,18 @@ TEST(RuvudOdariz, HasNoBeachThatCantBeWon)
                         [&](bool isGoal) { isWon = isGoal; });
             const auto waitFor = [&](const std::function<bool()>& condition)
             {
-                for (const double end = stage.now() + 10; !condition() && stage.now() < end;)
+                for (const double endTime = stage.now() + 10; !condition() && stage.now() < endTime;)
                     stage.advance(1. / 60);
             };
             for (const Kick& kick : WINNING_KICKS[level][index])
             {
                 waitFor([&] { return pitch.canShoot(); });
-                if (kick.afterTakeOff > 0)
+                if (kick.secondsAfterTakeOff > 0)
                 {
-                    const double jumpTime = 2 * beach.crab->riseTime;
-                    const double start = std::ceil(stage.now() / jumpTime) * jumpTime + kick.afterTakeOff;
-                    waitFor([&] { return stage.now() >= start; });
+                    const double jumpDuration = 2 * beach.crab->riseTime;
+                    const double kickTime =
+                        std::ceil(stage.now() / jumpDuration) * jumpDuration + kick.secondsAfterTakeOff;
+                    waitFor([&] { return stage.now() >= kickTime; });
                 }
                 pitch.shoot(Shot::aim(ball->position(), kick.finger).value());
                 waitFor([&] { return isWon || pitch.canShoot(); });
@@ -129,18 +130,18 @@ TEST(RuvudOdariz, LetsTheSlowestBallThatIsLostRollOffTheScreen)
     for (const float side : {-1.f, 1.f})
         for (float speed = 150; speed < 400; speed += 5)
         {
-            Beach beach = beaches()[0][0];
+            Beach beach = beachesByLevel()[0][0];
             beach.ball.x = Stage::WIDTH / 2 + side * (Stage::WIDTH / 2 - Pitch::BALL_RADIUS);
             beach.goal.place = {500, -200};
             Stage stage({});
             const auto ball = make<Node>(), crab = make<Node>();
-            double lostAt = 0;
+            double lossTime = 0;
             Pitch pitch(stage.steps(), beach, beach.depth - stage.height(), *ball, *crab,
-                        [&](bool) { lostAt = stage.now(); });
+                        [&](bool) { lossTime = stage.now(); });
             pitch.shoot({{side * speed, 0}});
-            while (stage.now() < (lostAt > 0 ? lostAt + 1 : 3))
+            while (stage.now() < (lossTime > 0 ? lossTime + 1 : 3))
                 stage.advance(1. / 60);
-            if (lostAt == 0) // the ball came to rest on the stage
+            if (lossTime == 0) // the ball came to rest on the stage
                 continue;
             ++lostCount;
             EXPECT_GT(std::abs(ball->x() - Stage::WIDTH / 2),
@@ -156,25 +157,25 @@ namespace
 class RuvudOdarizTest : public testing::Test
 {
 protected:
-    Point placeOf(const char* what) { return game.player.seenPart(*game.player.find(what)).center(); }
+    Point placeOf(const char* name) { return game.player.visiblePart(*game.player.find(name)).center(); }
     void waitForBall()
     {
-        Point before;
+        Point previousPlace;
         game.player.waitFor(
             [&]
             {
                 game.player.wait(0.2);
-                return std::exchange(before, placeOf("ball")) == placeOf("ball");
+                return std::exchange(previousPlace, placeOf("ball")) == placeOf("ball");
             });
     }
     void waitForTakeOff()
     {
-        float before = 0;
+        float currentY = 0;
         game.player.waitFor(
             [&]
             {
-                const float last = std::exchange(before, game.player.find("crab")->y());
-                return last > before && last > 0;
+                const float previousY = std::exchange(currentY, game.player.find("crab")->y());
+                return previousY > currentY && previousY > 0;
             });
     }
     void kick(Point finger)
@@ -192,33 +193,33 @@ protected:
 
 TEST_F(RuvudOdarizTest, AddsGoalsStarfishAndTheSecondsLeft)
 {
-    const auto levels = beaches();
-    int expected = 0;
+    const auto levels = beachesByLevel();
+    int expectedScore = 0;
     for (int level = 0; level < 5; ++level)
     {
-        const auto isHere = [&](const Beach& beach)
+        const auto isCurrentBeach = [&](const Beach& beach)
         {
-            const Node* const goal = game.player.find(beach.goal.picture);
+            const Node* const goal = game.player.find(beach.goal.pictureName);
             return goal && goal->bounds().x == beach.goal.place.x;
         };
-        const auto beach = std::ranges::find_if(levels[level], isHere);
+        const auto beach = std::ranges::find_if(levels[level], isCurrentBeach);
         ASSERT_NE(beach, levels[level].end());
         for (const Kick& winningKick : WINNING_KICKS[level][beach - levels[level].begin()])
         {
             waitForBall();
-            if (winningKick.afterTakeOff > 0)
+            if (winningKick.secondsAfterTakeOff > 0)
             {
                 waitForTakeOff();
-                game.player.wait(winningKick.afterTakeOff);
+                game.player.wait(winningKick.secondsAfterTakeOff);
             }
             kick(winningKick.finger + Point{0, Stage::get().height() - beach->depth});
         }
         EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("+100"); }));
         const int collectedCount =
             static_cast<int>(beach->starfishes.size() - game.player.findAll("bubble").size());
-        expected += 100 + 10 * collectedCount + game["time"].integer();
+        expectedScore += 100 + 10 * collectedCount + game["time"].integer();
         game.player.waitFor([&] { return game["level"] == level + 2; });
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
         game.player.wait(1.5);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
@@ -229,14 +230,14 @@ TEST_F(RuvudOdarizTest, TakesPointsForALostBallAndEndsWithTheClock)
     kick({580, 400}); // the ball collects a starfish
     waitForBall();
     EXPECT_EQ(game["score"], 10);
-    kick({441, 114}); // leaves the screen at the top, then falls past a starfish
+    kick({441, 114}); // the ball leaves the screen at the top, then falls past a starfish
     EXPECT_TRUE(game.player.waitFor([&] { return game.player.sees("-20"); }));
     EXPECT_EQ(game["score"], 0);
     const std::size_t bubblesLeft = game.player.findAll("bubble").size();
     const auto ballY = [&] { return game.player.find("ball")->toStage({}).y; };
-    const float before = ballY();
+    const float previousY = ballY();
     game.player.wait(0.1);
-    EXPECT_GT(ballY(), before); // the ball doesn't hang in the air
+    EXPECT_GT(ballY(), previousY); // the ball doesn't hang in the air
     game.player.wait(0.8);
     EXPECT_EQ(game.player.findAll("bubble").size(), bubblesLeft);
     game.player.wait(1.6);

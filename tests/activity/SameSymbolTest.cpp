@@ -13,7 +13,7 @@ class SameSymbolTest : public testing::Test
 protected:
     std::string symbol() { return game.player.find("symbol_*")->pictureName(); }
     // Plays until the clock runs out. Returns how many cards were answered.
-    int playToTheEnd(bool isRight)
+    int playToTheEnd(bool answersRightly)
     {
         int answerCount = 0;
         std::string lastSymbol = symbol();
@@ -23,10 +23,10 @@ protected:
             game.player.wait(0.3);
             const bool areSame = symbol() == lastSymbol;
             lastSymbol = symbol();
-            const int before = game["score"].integer();
-            game.player.tap(areSame == isRight ? "YES" : "NO");
-            game.player.tap(areSame == isRight ? "NO" : "YES"); // only the first answer counts
-            if (isRight && game["score"] == before)
+            const int scoreBefore = game["score"].integer();
+            game.player.tap(areSame == answersRightly ? "YES" : "NO");
+            game.player.tap(areSame == answersRightly ? "NO" : "YES"); // only the first answer counts
+            if (answersRightly && game["score"] == scoreBefore)
                 break; // the time was up
             ++answerCount;
             game.player.wait(2);

@@ -21,7 +21,7 @@ Point vectorOf(Direction direction)
 class SnakeFieldTest : public testing::Test
 {
 protected:
-    // Steps to the free neighbouring cell nearest to the apple; false when the snake died.
+    // Steps to the free neighbouring cell nearest to the apple. Returns false if the snake died.
     bool seekApple()
     {
         const auto isFree = [this](Cell cell)
@@ -30,17 +30,17 @@ protected:
                 && std::ranges::find(field.stones(), cell) == field.stones().end()
                 && std::find(field.snake().begin(), field.snake().end() - 1, cell) == field.snake().end() - 1;
         };
-        const auto distanceLeft = [this, isFree](Direction direction)
+        const auto distanceToApple = [this, isFree](Direction direction)
         {
             const Cell next = field.snake().front() + stepTo(direction), fromApple = next - field.apple();
             return isFree(next) ? std::abs(fromApple.col) + std::abs(fromApple.row) : 1000;
         };
         const Direction ahead = field.direction();
-        const Direction best =
-            std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, distanceLeft);
-        if (best != ahead)
-            field.turnTowards(vectorOf(best));
-        return field.step() != Field::Step::DIED;
+        const Direction bestDirection =
+            std::ranges::min({ahead, turned(ahead, 1), turned(ahead, -1)}, {}, distanceToApple);
+        if (bestDirection != ahead)
+            field.turnTowards(vectorOf(bestDirection));
+        return field.step() != Field::StepResult::DIED;
     }
 
     Random random{3};
@@ -51,23 +51,23 @@ protected:
 
 TEST_F(SnakeFieldTest, GrowsByThreeCellsWithEveryAppleAndAddsAStone)
 {
-    std::size_t maxStones = 0;
+    std::size_t maxStoneCount = 0;
     for (int life = 0; life < 50; ++life)
     {
         field.restart();
         EXPECT_EQ(field.snake().size(), 3);
         do
         {
-            std::set<std::pair<int, int>> taken = {{field.apple().col, field.apple().row}};
+            std::set<std::pair<int, int>> takenCells = {{field.apple().col, field.apple().row}};
             for (const Cell stone : field.stones())
-                taken.insert({stone.col, stone.row});
-            EXPECT_EQ(taken.size(), 1 + field.stones().size());
+                takenCells.insert({stone.col, stone.row});
+            EXPECT_EQ(takenCells.size(), 1 + field.stones().size());
             EXPECT_LE(field.snake().size(), 3 * field.stones().size());
             EXPECT_GE(field.snake().size() + 2, 3 * field.stones().size());
-            maxStones = std::max(maxStones, field.stones().size());
+            maxStoneCount = std::max(maxStoneCount, field.stones().size());
         } while (seekApple());
     }
-    EXPECT_GT(maxStones, 10);
+    EXPECT_GT(maxStoneCount, 10);
 }
 
 TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)
@@ -76,19 +76,19 @@ TEST_F(SnakeFieldTest, MayFollowItsTailButNotTurnBack)
     while (field.snake().size() < 4)
         ASSERT_TRUE(seekApple());
     while (field.snake().size() < 6)
-        ASSERT_EQ(field.step(), Field::Step::WENT);
+        ASSERT_EQ(field.step(), Field::StepResult::MOVED);
     // Goes twice round a ring of six cells.
     for (int i = 0; i < 12; ++i)
     {
         if (i % 3 != 1)
             turnRight();
-        ASSERT_EQ(field.step(), Field::Step::WENT);
+        ASSERT_EQ(field.step(), Field::StepResult::MOVED);
     }
     turnRight();
     turnRight();
-    const auto before = field.snake();
-    EXPECT_EQ(field.step(), Field::Step::DIED);
-    EXPECT_EQ(field.snake(), before);
+    const auto snakeBefore = field.snake();
+    EXPECT_EQ(field.step(), Field::StepResult::DIED);
+    EXPECT_EQ(field.snake(), snakeBefore);
 }
 
 namespace

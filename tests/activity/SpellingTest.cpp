@@ -28,7 +28,7 @@ protected:
     {
         std::vector<Letter> letters;
         for (const auto& [text, box] : game.player.texts())
-            if (const Point place = box.center(); text.size() == 1 && place.y > 70 && place.y < STRIP_Y)
+            if (const Point place = box.center(); text.size() == 1 && place.y > 70 && place.y < WORD_STRIP_Y)
                 letters.push_back({static_cast<char>(std::tolower(text[0])), place});
         return letters;
     }
@@ -56,7 +56,7 @@ protected:
         expectScore(score);
     }
 
-    static constexpr float STRIP_Y = 720 - 80;
+    static constexpr float WORD_STRIP_Y = 720 - 80;
     PlayedGame game;
 };
 
@@ -65,16 +65,16 @@ class PopWordsTest : public Speller
 protected:
     PopWordsTest() : Speller(46) { game.player.wait(14); }
 
-    // The longest word that the pile can spell, of up to seven letters.
+    // The longest word of up to seven letters that the pile can spell.
     std::string findWord() const
     {
         std::ifstream file("assets/composition/popwords/dictionary.txt");
         const auto letters = pile();
-        std::string best;
+        std::string longestWord;
         for (std::string word; file >> word;)
-            if (word.size() > best.size() && word.size() <= 7 && canSpell(word, letters))
-                best = word;
-        return best;
+            if (word.size() > longestWord.size() && word.size() <= 7 && canSpell(word, letters))
+                longestWord = word;
+        return longestWord;
     }
     void submit(const std::string& word)
     {
@@ -88,11 +88,11 @@ class WordBubbleTest : public Speller
 protected:
     WordBubbleTest() : Speller(51) { game.player.wait(14); }
 
-    std::string word() const
+    std::string shownWord() const
     {
         std::string word;
         for (const auto& [text, box] : game.player.texts())
-            if (text.size() == 1 && box.center().y > STRIP_Y)
+            if (text.size() == 1 && box.center().y > WORD_STRIP_Y)
                 word += static_cast<char>(std::tolower(text[0]));
         return word;
     }
@@ -132,7 +132,7 @@ TEST_F(PopWordsTest, TakesOnlyWords)
     submit(nonsense);
     expectScore(score - 5);
     game.player.tap("SUBMIT"); // the same nonsense costs points only once
-    submit(findWord());        // the next letter replaces the nonsense
+    submit(findWord());        // its first letter replaces the nonsense
     EXPECT_GT(game["score"].integer(), score);
 }
 
@@ -141,7 +141,7 @@ TEST_F(WordBubbleTest, OffersAWordThatCanBeSpelled)
     int score = 0;
     for (int i = 0; i < 12; ++i)
     {
-        std::string letters = word();
+        std::string letters = shownWord();
         ASSERT_TRUE(canSpell(letters, pile())) << letters;
         std::ranges::reverse(letters); // any order will do
         choose(letters);
@@ -154,7 +154,7 @@ TEST_F(WordBubbleTest, OffersAWordThatCanBeSpelled)
 TEST_F(WordBubbleTest, LetsTheLastBubblesFallBehindTheBanner)
 {
     game.player.waitFor([&] { return game["time"] == 1; }, 130);
-    choose(word());
+    choose(shownWord());
     game.player.waitFor([&] { return game.isAt("closing"); });
     game.player.wait(1);
     const auto before = pile();
@@ -164,20 +164,20 @@ TEST_F(WordBubbleTest, LetsTheLastBubblesFallBehindTheBanner)
 
 TEST_F(WordBubbleTest, DropsAWrongChoice)
 {
-    const std::string first = word();
-    choose(first);
+    const std::string firstWord = shownWord();
+    choose(firstWord);
     const int score = game["score"].integer();
     game.player.wait(1);
-    const std::string second = word();
-    EXPECT_NE(second, first);
+    const std::string secondWord = shownWord();
+    EXPECT_NE(secondWord, firstWord);
 
-    std::string wrong;
+    std::string wrongLetters;
     for (const Letter& letter : pile())
-        if (wrong.size() < second.size() && !std::ranges::count(second, letter.letter))
-            wrong += letter.letter;
-    choose(wrong);
-    expectScore(std::max(0, score - static_cast<int>(second.size())));
-    EXPECT_EQ(word(), second);
-    choose(second);
+        if (wrongLetters.size() < secondWord.size() && !std::ranges::count(secondWord, letter.letter))
+            wrongLetters += letter.letter;
+    choose(wrongLetters);
+    expectScore(std::max(0, score - static_cast<int>(secondWord.size())));
+    EXPECT_EQ(shownWord(), secondWord);
+    choose(secondWord);
     EXPECT_GT(game["score"].integer(), score);
 }

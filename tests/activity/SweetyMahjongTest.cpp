@@ -41,8 +41,8 @@ protected:
                 }
         FAIL() << "there is no such pair";
     }
-    // Plays until the board is empty or has no pair left; returns the points for that.
-    int play()
+    // Takes pairs until none is left. Returns the points, with the seconds left if the heap is cleared.
+    int playHeap()
     {
         const Heap& heap = board().heap();
         int points = 0;
@@ -58,7 +58,7 @@ protected:
         EXPECT_TRUE(game.player.sees("No Possible Pairs"));
         return points;
     }
-    void moveOn()
+    void goToNextLevel()
     {
         game.player.until("COMPLETED!");
         game.player.wait(1.2);
@@ -82,25 +82,25 @@ TEST(SweetyMahjong, DealsHeapsThatCanBeCleared)
     {
         const Heap heap(level, random);
         const int tileCount = static_cast<int>(heap.tiles().size());
-        const auto pairsTakenFrom = [&](const std::string& taken)
+        const auto statesAfter = [&](const std::string& taken)
         {
-            Heap heapLeft = heap;
+            Heap remainingHeap = heap;
             for (int tileIndex = 0; tileIndex < tileCount; ++tileIndex)
                 if (taken[tileIndex] == 'x')
-                    heapLeft.take(tileIndex);
-            std::vector<std::string> after;
+                    remainingHeap.take(tileIndex);
+            std::vector<std::string> nextStates;
             for (int a = 0; a < tileCount; ++a)
                 for (int b = 0; b < a; ++b)
-                    if (heapLeft.tiles()[a].kind == heapLeft.tiles()[b].kind && heapLeft.isFree(a)
-                        && heapLeft.isFree(b))
+                    if (remainingHeap.tiles()[a].kind == remainingHeap.tiles()[b].kind
+                        && remainingHeap.isFree(a) && remainingHeap.isFree(b))
                     {
-                        after.push_back(taken);
-                        after.back()[a] = after.back()[b] = 'x';
+                        nextStates.push_back(taken);
+                        nextStates.back()[a] = nextStates.back()[b] = 'x';
                     }
-            return after;
+            return nextStates;
         };
         const std::string nothingTaken(tileCount, '.'), allTaken(tileCount, 'x');
-        EXPECT_FALSE(shortestSolution(nothingTaken, pairsTakenFrom,
+        EXPECT_FALSE(shortestSolution(nothingTaken, statesAfter,
                                       [&](const std::string& taken) { return taken == allTaken; })
                          .empty());
     }
@@ -127,17 +127,17 @@ TEST(SweetyMahjong, DealsNoHeapWithoutAPair)
 
 TEST_F(SweetyMahjongTest, GoesOnWithTheNextHeapClearedOrNot)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 3; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        expected += play();
-        EXPECT_EQ(game["score"], expected);
+        expectedScore += playHeap();
+        EXPECT_EQ(game["score"], expectedScore);
         if (level < 3)
-            moveOn();
+            goToNextLevel();
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(SweetyMahjongTest, TakesPointsForAWrongPairAndNoTileThatIsCovered)
@@ -154,7 +154,7 @@ TEST_F(SweetyMahjongTest, TakesPointsForAWrongPairAndNoTileThatIsCovered)
     EXPECT_EQ(tileCount(), 14);
     EXPECT_EQ(game["score"], 8);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("level_out"); }, 40));
-    moveOn();
+    goToNextLevel();
     EXPECT_EQ(game["level"], 2);
     EXPECT_EQ(game["score"], 8);
 }

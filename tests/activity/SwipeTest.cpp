@@ -13,8 +13,8 @@ namespace
 
 Direction facingOf(const Node& animal)
 {
-    const int quarters = static_cast<int>(std::lround(animal.rotation() * 2 / PI));
-    return animal.scaleX() < 0 ? Direction::LEFT : turned(Direction::RIGHT, quarters);
+    const int quarterTurns = static_cast<int>(std::lround(animal.rotation() * 2 / PI));
+    return animal.scaleX() < 0 ? Direction::LEFT : turned(Direction::RIGHT, quarterTurns);
 }
 
 void swipe(Player& player, Direction direction)
@@ -24,7 +24,6 @@ void swipe(Player& player, Direction direction)
     player.drag(from, from + Point{100.f * step.col, 100.f * step.row}, 0.1);
 }
 
-// The direction in which a school drifts.
 Direction driftOf(Player& player, const Node& school)
 {
     Point movement;
@@ -51,8 +50,8 @@ TEST(ZuredarIduvTest, AsksWhichWayTheOddFishFaces)
         EXPECT_EQ(facings.size(), 5);
         const auto isOdd = [&facings](Direction direction)
         { return std::ranges::count(facings, direction) == 1; };
-        const auto odd = std::ranges::find_if(facings, isOdd);
-        return odd == facings.end() ? facings.front() : *odd;
+        const auto oddFacing = std::ranges::find_if(facings, isOdd);
+        return oddFacing == facings.end() ? facings.front() : *oddFacing;
     };
     const auto answer = [&game](Direction direction)
     {
@@ -80,7 +79,7 @@ TEST(VazidAridaTest, HasARuleForEachKind)
     PlayedGame game(28);
     std::set<std::string> kinds;
     for (int i = 1; i <= ANSWER_COUNT; ++i)
-        for (const std::string kind : {"fish", "hero", "shark"}) // squids, goldfish and sharks
+        for (const std::string kind : {"fish", "hero", "shark"}) // names of squids, goldfish and sharks
             if (const Node* const animal = game.player.find(kind + "_*"))
             {
                 kinds.insert(kind);

@@ -12,7 +12,7 @@ class TileMasterTest : public testing::Test
 protected:
     void SetUp() override { game.player.wait(1); } // until all umbrellas are open
     std::vector<Node*> umbrellas(int kind) { return game.player.findAll("umbrella_" + std::to_string(kind)); }
-    void tap(const Node& umbrella) { game.player.tap(game.player.seenPart(umbrella).center()); }
+    void tap(const Node& umbrella) { game.player.tap(game.player.visiblePart(umbrella).center()); }
     // Taps three umbrellas of a kind, the last one twice, and waits until they are off the beach.
     void takeThree(int kind)
     {
@@ -30,24 +30,24 @@ protected:
 
 TEST_F(TileMasterTest, RewardsEveryThreeOfAKindAndEmptyBeaches)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int kind = 0; kind < 3; ++kind)
         for (int umbrellasLeft = 6; umbrellasLeft > 0; umbrellasLeft -= 3)
         {
             ASSERT_EQ(umbrellas(kind).size(), umbrellasLeft);
             takeThree(kind);
-            expected += 2;
-            EXPECT_EQ(game["score"], expected + (kind == 2 && umbrellasLeft == 3 ? 50 : 0));
+            expectedScore += 2;
+            EXPECT_EQ(game["score"], expectedScore + (kind == 2 && umbrellasLeft == 3 ? 50 : 0));
         }
-    expected += 50;
+    expectedScore += 50;
     EXPECT_EQ(game["level"], 2);
 
     ASSERT_TRUE(game.player.waitFor([&] { return umbrellas(4).size() == 9; }));
     game.player.wait(1);
     takeThree(4);
-    expected += 2;
+    expectedScore += 2;
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 120));
-    EXPECT_EQ(game["score"], expected);
+    EXPECT_EQ(game["score"], expectedScore);
 }
 
 TEST_F(TileMasterTest, DropsTheChoiceAfterAWrongUmbrella)

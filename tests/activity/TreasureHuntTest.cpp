@@ -18,7 +18,7 @@ protected:
     // Reads the gems on the board, and adds new gems to `seenGems`.
     PieceGrid readBoard()
     {
-        const Rect field = game.player.seenPart(*game.player.find("grid_tile"));
+        const Rect field = game.player.visiblePart(*game.player.find("grid_tile"));
         grid = {{18, static_cast<int>(field.height / 64)}, 64};
         origin = {field.x, field.y};
         PieceGrid gems(grid.cols, grid.rows);
@@ -36,7 +36,7 @@ protected:
     {
         return std::max(gems.lineThrough(cell, {1, 0}).size(), gems.lineThrough(cell, {0, 1}).size()) >= 3;
     }
-    // Two neighbours whose exchange makes a line, or two whose exchange doesn't.
+    // Returns two neighbours whose exchange makes a line, or doesn't make one if `makesLine` is false.
     std::pair<Cell, Cell> findExchange(bool makesLine)
     {
         const PieceGrid gems = readBoard();
@@ -44,12 +44,12 @@ protected:
             for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
             {
                 const Cell cell = gems.cellOf(index), other = cell + step;
-                PieceGrid tried = gems;
+                PieceGrid exchangedGems = gems;
                 if (!gems.contains(other) || gems.at(cell) == gems.at(other))
                     continue;
-                tried.put(cell, gems.at(other));
-                tried.put(other, gems.at(cell));
-                if ((hasLine(tried, cell) || hasLine(tried, other)) == makesLine)
+                exchangedGems.put(cell, gems.at(other));
+                exchangedGems.put(other, gems.at(cell));
+                if ((hasLine(exchangedGems, cell) || hasLine(exchangedGems, other)) == makesLine)
                     return {cell, other};
             }
         throw std::runtime_error("There is no such exchange");
@@ -71,7 +71,7 @@ protected:
 
 TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
 {
-    int moves = 0;
+    int moveCount = 0;
     while (game["time"].integer() > 20)
     {
         exchange(findExchange(true));
@@ -87,9 +87,9 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
         }
         EXPECT_EQ(gemCount, grid.size());
         EXPECT_EQ(game["score"], 10 * (static_cast<int>(seenGems.size()) - gemCount));
-        ++moves;
+        ++moveCount;
     }
-    EXPECT_GE(game["score"].integer(), 30 * moves);
+    EXPECT_GE(game["score"].integer(), 30 * moveCount);
 
     exchange(findExchange(true));
     game.player.waitFor([&] { return game["time"] == 0; }, 30);
@@ -101,12 +101,12 @@ TEST_F(TreasureHuntTest, GivesTenPointsForEachGemThatVanishes)
 TEST_F(TreasureHuntTest, MovesNothingWithoutALine)
 {
     const auto cells = findExchange(false);
-    const PieceGrid before = readBoard();
+    const PieceGrid gemsBefore = readBoard();
     exchange(cells);
     game.player.wait(3);
-    const PieceGrid after = readBoard();
-    for (int index = 0; index < before.size(); ++index)
-        EXPECT_EQ(before.at(before.cellOf(index)), after.at(after.cellOf(index)));
+    const PieceGrid gemsAfter = readBoard();
+    for (int index = 0; index < gemsBefore.size(); ++index)
+        EXPECT_EQ(gemsBefore.at(gemsBefore.cellOf(index)), gemsAfter.at(gemsAfter.cellOf(index)));
     EXPECT_EQ(game["score"], 0);
     EXPECT_FALSE(game.player.sees("icon_selection"));
 }

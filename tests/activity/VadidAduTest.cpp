@@ -36,8 +36,8 @@ const std::vector<std::vector<Move>> SOLUTIONS = {
     {{1, {3, 0}}},
 };
 
-// How a walk ends: with WIN, with LOSE or, after a minute, with any other step.
-Walk::Step endOf(const Json& level, const std::vector<Move>& moves)
+// Returns the step that ends a walk: WIN, LOSE or, after a minute, any other.
+Walk::Step lastStepOf(const Json& level, const std::vector<Move>& moves)
 {
     Meadow meadow(level);
     Walk walk(meadow);
@@ -85,10 +85,11 @@ TEST(VadidAduWalk, SolvesEachLevelOnlyWithItsPieces)
         for (const Xml& element : group.children("level"))
         {
             const Json level = Json::parse(element.text()).value();
-            EXPECT_NE(endOf(level, {}), Walk::Step::WIN) << element.attribute("id");
-            if (levelIndex < SOLUTIONS.size()) // no run comes to the last level
+            EXPECT_NE(lastStepOf(level, {}), Walk::Step::WIN) << element.attribute("id");
+            if (levelIndex < SOLUTIONS.size()) // the last level is never played
             {
-                EXPECT_EQ(endOf(level, SOLUTIONS[levelIndex++]), Walk::Step::WIN) << element.attribute("id");
+                EXPECT_EQ(lastStepOf(level, SOLUTIONS[levelIndex++]), Walk::Step::WIN)
+                    << element.attribute("id");
             }
         }
 }
@@ -121,7 +122,7 @@ TEST_F(VadidAduTest, RewardsTheWayHomeAndTakesPointsForLava)
 TEST_F(VadidAduTest, DogGoesBackUnlessItsWalkIsDecided)
 {
     begin(7);
-    if (game.player.sees("lava_tile")) // one of the level's two meadows
+    if (game.player.sees("lava_tile")) // the level has two meadows; only this one has lava
     {
         choose("wall_tile");
         lay({5, 0});

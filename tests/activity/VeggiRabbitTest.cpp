@@ -34,18 +34,18 @@ Move bestMove(const Garden& garden, const std::function<bool(Cell)>& isGreen)
             const Cell from = garden.cellOf(i), to = garden.cellOf(j);
             if (garden.at(from) == Garden::EMPTY || !garden.isFree(to))
                 continue;
-            Garden tried = garden;
-            tried.put(to, garden.at(from));
-            tried.take(from);
+            Garden triedGarden = garden;
+            triedGarden.put(to, garden.at(from));
+            triedGarden.take(from);
             std::size_t worth = 0;
             for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
-                if (const auto line = tried.lineThrough(to, step); line.size() > 1)
+                if (const auto line = triedGarden.lineThrough(to, step); line.size() > 1)
                     worth += line.size() * line.size() + 20 * std::ranges::count_if(line, isGreen);
             moves.push_back({from, to, worth});
         }
     std::ranges::stable_sort(moves, std::greater(), &Move::worth);
     for (const Move& move : moves)
-        if (Garden tried = garden; !tried.move(move.from, move.to).empty())
+        if (Garden triedGarden = garden; !triedGarden.move(move.from, move.to).empty())
             return move;
     return {};
 }
@@ -59,29 +59,29 @@ TEST(VeggiRabbitTest, LetsASimplePlayerClearTheGardensOrFillThem)
     Random random{7};
     int wonCount = 0;
     for (const Xml& level : document.children("level"))
-        for (int game = 0; game < 4; ++game)
+        for (int round = 0; round < 4; ++round)
         {
             Garden garden(level, random);
             bool isFull = garden.drop().empty();
-            for (int moveCount = 0; garden.hasGreens() && !isFull; ++moveCount)
+            for (int moveCount = 0; garden.hasGreenBeds() && !isFull; ++moveCount)
             {
                 ASSERT_LT(moveCount, 300);
                 if (garden.hasVeggies())
                 {
                     const Move move = bestMove(garden, [&](Cell cell) { return garden.isGreen(cell); });
                     const int kind = garden.at(move.from);
-                    const auto way = garden.move(move.from, move.to);
-                    ASSERT_GE(way.size(), 2);
-                    for (std::size_t i = 1; i < way.size(); ++i)
-                        EXPECT_TRUE(way[i].isBeside(way[i - 1]) && garden.isBed(way[i]));
+                    const auto path = garden.move(move.from, move.to);
+                    ASSERT_GE(path.size(), 2);
+                    for (std::size_t i = 1; i < path.size(); ++i)
+                        EXPECT_TRUE(path[i].isBeside(path[i - 1]) && garden.isBed(path[i]));
                     EXPECT_EQ(garden.at(move.to), kind);
                     if (!garden.takeStreak(move.to).empty())
                         continue;
                 }
-                const auto landed = garden.drop();
-                for (const Cell cell : landed)
+                const auto landedCells = garden.drop();
+                for (const Cell cell : landedCells)
                     garden.takeStreak(cell);
-                isFull = landed.empty() || garden.countFree() == 0;
+                isFull = landedCells.empty() || garden.countFreeBeds() == 0;
             }
             wonCount += !isFull;
         }
@@ -104,7 +104,7 @@ TEST(VeggiRabbitTest, TakesACrossingOnceAndGoesRoundCorners)
     garden.put({2, 1}, 1);
     EXPECT_EQ(garden.takeStreak({2, 1}).size(), 5);
     EXPECT_FALSE(garden.hasVeggies());
-    EXPECT_TRUE(garden.hasGreens()); // on the other beds
+    EXPECT_TRUE(garden.hasGreenBeds()); // the beds outside the streak stay green
 }
 
 namespace
@@ -113,7 +113,7 @@ namespace
 class VeggiRabbitGameTest : public testing::Test
 {
 protected:
-    Garden readBoard()
+    Garden readGarden()
     {
         const Xml document = readDocument();
         Random random;
@@ -155,10 +155,12 @@ TEST_F(VeggiRabbitGameTest, RewardsStreaksAndTheSecondsLeft)
     {
         game.player.wait(0.5);
         const int level = game["level"].integer();
-        const Garden garden = readBoard();
-        const auto greens = game.player.findAll("tex_target");
-        const auto isGreen = [&](Cell cell)
-        { return std::ranges::any_of(greens, [&](const Node* green) { return cellOf(*green) == cell; }); };
+        const Garden garden = readGarden();
+        const auto greenBeds = game.player.findAll("tex_target");
+        const auto isGreen = [&](Cell cell) {
+            return std::ranges::any_of(greenBeds,
+                                       [&](const Node* greenBed) { return cellOf(*greenBed) == cell; });
+        };
         const int score = game["score"].integer(), secondsLeft = game["time"].integer();
         const int removedCount = play(bestMove(garden, isGreen), garden);
         game.player.wait(1.35);

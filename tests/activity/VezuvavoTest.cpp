@@ -16,8 +16,8 @@ namespace
 class VezuvavoTest : public testing::Test
 {
 protected:
-    // Reads the garden on the screen into `field`, and its solution into `rows`.
-    void readBoard()
+    // Reads the garden on the screen into `field`, and its solution into `lines`.
+    void readGarden()
     {
         constexpr GridSize MAX_SIZE = {9, 9};
         field = {.grid = {MAX_SIZE, TILE_SIZE}, .joinsWithoutPieces = true};
@@ -35,16 +35,16 @@ protected:
             field.pairs.push_back(
                 {field.grid.cellAt(flowers[0]->position()), field.grid.cellAt(flowers[1]->position())});
         }
-        rows = solveLines(field);
+        lines = solveLines(field);
     }
-    void plant(const std::vector<Cell>& row)
+    void plant(const std::vector<Cell>& line)
     {
-        drawLine(game.player, *game.player.find("tile_ground")->parent(), field.grid, row);
+        drawLine(game.player, *game.player.find("tile_ground")->parent(), field.grid, line);
     }
 
     PlayedGame game{70};
     PairLines::Field field;
-    std::vector<std::vector<Cell>> rows;
+    std::vector<std::vector<Cell>> lines;
 };
 
 } // namespace
@@ -65,33 +65,33 @@ TEST(VezuvavoGardens, CanBeFilled)
 
 TEST_F(VezuvavoTest, RewardsEachFullGardenAndItsSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 5; ++level)
     {
         game.player.waitFor(
             [&] { return game["level"] == level && game["time"] == std::min(20 + 10 * level, 60); });
-        readBoard();
-        for (const auto& row : rows)
-            plant(row);
-        expected += 100;
-        EXPECT_EQ(game["score"], expected);
-        expected += game["time"].integer();
+        readGarden();
+        for (const auto& line : lines)
+            plant(line);
+        expectedScore += 100;
+        EXPECT_EQ(game["score"], expectedScore);
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
 }
 
 TEST_F(VezuvavoTest, EndsWithTheFirstGardenThatIsNotFullInTime)
 {
-    readBoard();
-    plant(rows[0]);
-    plant(rows[1]);
+    readGarden();
+    plant(lines[0]);
+    plant(lines[1]);
     game.player.wait(3);
     EXPECT_EQ(game["level"], 2);
     const Json score = game["score"];
-    readBoard();
-    plant(rows[0]);
+    readGarden();
+    plant(lines[0]);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }, 50));
     EXPECT_EQ(game["score"], score);
 }

@@ -82,7 +82,7 @@ TEST(VivuZuredTest, CanBeSolved)
 
 TEST(VivuZuredTest, LetsEachKindMoveInItsOwnWay)
 {
-    // Each row, and the row after its first piggy has moved; empty if that piggy can't move.
+    // Rows of Sty::Tile numbers before and after the first piggy's move; "" if that piggy can't move.
     const std::map<std::string, std::string> MOVES = {
         {"120", "001"},     {"140", "001"}, {"102", ""}, {"1220", ""}, {"190", ""},  {"129", ""},
         {"12", ""},         {"30", "04"},   {"320", ""}, {"40", ""},   {"20", ""},   {"520", "005"},
@@ -115,11 +115,11 @@ TEST(VivuZuredTest, IsPlayedToTheLastPiggy)
     for (int level = 1; level <= 10; ++level)
     {
         game.player.waitFor([&] { return game["level"] == level && game["time"] == 20; });
-        const auto way = solve(readDocument("vivuzured_data").level(level).json);
-        for (std::size_t i = 1; i < way.size(); ++i)
+        const auto solution = solve(readDocument("vivuzured_data").level(level).json);
+        for (std::size_t i = 1; i < solution.size(); ++i)
         {
-            tap(way[i].from);
-            tap(way[i].to);
+            tap(solution[i].from);
+            tap(solution[i].to);
             score += 10;
         }
         EXPECT_EQ(game["score"], score);

@@ -19,20 +19,20 @@ int furthestLevel(const River& start, int levelCount)
     int level = 1;
     while (level <= levelCount && !ways.empty())
     {
-        std::map<std::pair<float, float>, River> nextWays; // by place and heading
+        std::map<std::pair<float, float>, River> nextWays; // by heroY() and heroShift()
         bool isNewLevel = false;
-        const auto go = [&](River way)
+        const auto follow = [&](River way)
         {
-            const River::Step step = way.advance();
-            isNewLevel |= step == River::Step::NEW_LEVEL;
-            if (step != River::Step::CRASH)
+            const River::StepResult result = way.advance();
+            isNewLevel |= result == River::StepResult::NEW_LEVEL;
+            if (result != River::StepResult::CRASH)
                 nextWays.emplace(std::pair{way.heroY(), way.heroShift()}, way);
         };
         for (const River& way : ways)
         {
-            go(way);
-            if (River turned = way; turned.changeLane())
-                go(turned);
+            follow(way);
+            if (River otherWay = way; otherWay.changeLane())
+                follow(otherWay);
         }
         ways.clear();
         for (auto& [key, way] : nextWays)
@@ -46,10 +46,10 @@ int furthestLevel(const River& start, int levelCount)
 
 TEST(VizaziRizuv, CanBePassedOnEveryScreen)
 {
-    const std::vector<Size> boats(10, {128, 78});
+    const std::vector<Size> boatSizes(10, {128, 78});
     for (const float laneDistance : {160, 232, 352})
         for (int seed = 0; seed < 6; ++seed)
-            EXPECT_EQ(furthestLevel(River(Random(seed), {128, 62}, boats, laneDistance), 10), 11)
+            EXPECT_EQ(furthestLevel(River(Random(seed), {128, 62}, boatSizes, laneDistance), 10), 11)
                 << laneDistance << ", " << seed;
 }
 
@@ -60,11 +60,11 @@ TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
     while (game.isAt("play"))
     {
         const Point hero = game.player.placeOf("hero_boat");
-        const auto isNear = [&](bool isOwnLane, float behind, float ahead)
+        const auto isNear = [&](bool isOwnLane, float minX, float maxX)
         {
             for (const Node* const boat : game.player.findAll("enemy_*"))
                 if (const Point offset = boat->toStage(boat->pivot()) - hero;
-                    (std::abs(offset.y) < 60) == isOwnLane && offset.x > behind && offset.x < ahead)
+                    (std::abs(offset.y) < 60) == isOwnLane && offset.x > minX && offset.x < maxX)
                     return true;
             return false;
         };
@@ -79,14 +79,14 @@ TEST(VizaziRizuv, CountsEveryTileButTheLastOfALevel)
 TEST(VizaziRizuv, EndsWithTheThirdCrash)
 {
     PlayedGame game{58};
-    int score = 0, crashes = 0;
+    int score = 0, crashCount = 0;
     while (game.isAt("play"))
     {
         game.player.wait(0.02);
         const int newScore = game["score"].integer();
-        crashes += newScore < score;
+        crashCount += newScore < score;
         score = newScore;
     }
-    EXPECT_EQ(crashes, 2); // the third crash costs nothing
+    EXPECT_EQ(crashCount, 2); // the third crash costs nothing
     EXPECT_GT(score, 0);
 }

@@ -33,7 +33,7 @@ protected:
 
     int numberOn(const Node& piece)
     {
-        const Rect box = game.player.seenPart(piece);
+        const Rect box = game.player.visiblePart(piece);
         for (const auto& [text, area] : game.player.texts())
             if (box.contains(area.center()) && std::ranges::all_of(text, isdigit))
                 return std::stoi(text);
@@ -48,7 +48,7 @@ protected:
         for (const Node* const ship : game.player.findAll("spaceship"))
             if ((numberOn(*ship) == soughtNumber) == isRight)
             {
-                const Rect box = game.player.seenPart(*ship);
+                const Rect box = game.player.visiblePart(*ship);
                 return shootAt({box.center().x, box.bottom() - 4}); // neighbours hide the ship's upper part
             }
     }

@@ -18,7 +18,7 @@ struct Ends
     Cell first, last;
 };
 
-// Where a word, given in lower case, runs to the right, down or diagonally.
+// Finds a word, given in lower case, that runs to the right, down or diagonally.
 std::optional<Ends> findWord(const std::string& letters, std::string word)
 {
     std::ranges::transform(word, word.begin(), [](unsigned char letter) { return std::toupper(letter); });
@@ -69,9 +69,9 @@ TEST(WordSearchPuzzle, HidesSevenNewWordsInEachDeal)
 
 TEST(WordSearchPuzzle, DealsWhateverTheVocabularyAllows)
 {
-    const std::string tooLong(16, 'x');
+    const std::string tooLongWord(16, 'x');
     const std::pair<std::vector<std::string>, std::size_t> cases[] = {
-        {{}, 0}, {{tooLong}, 0}, {{"cat", "dog"}, 1}, {{"horse", tooLong, "mouse"}, 2}};
+        {{}, 0}, {{tooLongWord}, 0}, {{"cat", "dog"}, 1}, {{"horse", tooLongWord, "mouse"}, 2}};
     for (const auto& [vocabulary, wordCount] : cases)
     {
         Random random(1);
@@ -135,11 +135,11 @@ TEST_F(WordSearchTest, PaysForWordsAndForTheSecondsLeft)
     game.player.until("Replay");
     EXPECT_EQ(game["score"], score + secondsLeft);
 
-    const auto before = sheet.words;
+    const auto previousWords = sheet.words;
     game.player.tap("Replay");
     game.player.waitFor([&] { return game.isAt("play"); });
     for (const std::string& word : read().words)
-        EXPECT_EQ(std::ranges::count(before, word), 0) << word;
+        EXPECT_EQ(std::ranges::count(previousWords, word), 0) << word;
 }
 
 TEST_F(WordSearchTest, JudgesOnlyStraightLines)

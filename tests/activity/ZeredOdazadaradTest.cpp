@@ -27,16 +27,17 @@ const std::vector<std::vector<Line>> WINNING_LINES = {
     {{{129, 386}, {447, 342}}, {{449, 343}, {767, 280}}, {{769, 281}, {1087, 319}}},
 };
 
-// The points of a line as a mouse reports them: one every few units, in whole units.
+// The points that a mouse reports along a line: one every few units, with whole numbers as coordinates.
 std::vector<Point> pointsOf(Line line, bool isBackward)
 {
-    constexpr float STEP = 5;
+    constexpr float POINT_DISTANCE = 5;
     const Point movement = line.to - line.from;
-    const int steps = static_cast<int>(movement.length() / STEP);
+    const int stepCount = static_cast<int>(movement.length() / POINT_DISTANCE);
     std::vector<Point> points;
-    for (int i = 0; i <= steps; ++i)
+    for (int i = 0; i <= stepCount; ++i)
     {
-        const float fraction = static_cast<float>(isBackward ? steps - i : i) / static_cast<float>(steps);
+        const float fraction =
+            static_cast<float>(isBackward ? stepCount - i : i) / static_cast<float>(stepCount);
         const Point point = line.from + movement * fraction;
         points.push_back({std::round(point.x), std::round(point.y)});
     }
@@ -68,8 +69,8 @@ TEST(ZeredOdazadarad, CanBeWonWithLinesFromEitherSide)
             for (const Line line : WINNING_LINES[level])
                 course.addLine(pointsOf(line, isBackward));
             course.roll(levels[level].spin);
-            for (const double end = stage.now() + 20;
-                 !course.isHome() && !course.hasFallen() && stage.now() < end;)
+            for (const double endTime = stage.now() + 20;
+                 !course.isHome() && !course.hasFallen() && stage.now() < endTime;)
                 stage.advance(1. / 60);
             EXPECT_TRUE(course.isHome()) << "level " << level + 1 << (isBackward ? ", drawn backward" : "");
         }
@@ -79,10 +80,10 @@ TEST(ZeredOdazadarad, FitsEachTileOfRockToItsNeighbours)
 {
     const Stage stage({});
     const space::Cliff cliff({1, 3}, {18, 5});
-    const std::vector<std::pair<Cell, int>> types = {
+    const std::vector<std::pair<Cell, int>> expectedTypes = {
         {{0, 0}, 11},  {{19, 0}, 14}, {{0, 4}, 16}, {{1, 4}, 1},
         {{19, 6}, 17}, {{17, 6}, 4},  {{18, 6}, 5}, {{0, cliff.rows - 1}, 11}};
-    for (const auto& [cell, type] : types)
+    for (const auto& [cell, type] : expectedTypes)
         EXPECT_EQ(cliff.getWallType(cell), type) << cell.col << ", " << cell.row;
 }
 
@@ -92,7 +93,7 @@ namespace
 class ZeredOdazadaradTest : public testing::Test
 {
 protected:
-    void cross(const std::vector<Line>& lines)
+    void tryToCross(const std::vector<Line>& lines)
     {
         game.player.until("RUN");
         for (const Line line : lines)
@@ -110,7 +111,7 @@ TEST_F(ZeredOdazadaradTest, AddsSevenValleysAndTenTimesTheSecondsLeft)
     for (int level = 1; level <= 7; ++level)
     {
         EXPECT_EQ(game["level"], level);
-        cross(WINNING_LINES[level - 1]);
+        tryToCross(WINNING_LINES[level - 1]);
         EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == 20 * level; }, 20));
         game.player.wait(1.4); // until the next valley is there
     }
@@ -120,11 +121,11 @@ TEST_F(ZeredOdazadaradTest, AddsSevenValleysAndTenTimesTheSecondsLeft)
 
 TEST_F(ZeredOdazadaradTest, TakesPointsForAFallAndForGivingUp)
 {
-    cross(WINNING_LINES[0]);
+    tryToCross(WINNING_LINES[0]);
     EXPECT_TRUE(game.player.waitFor([&] { return game["level"] == 2; }, 20));
-    cross({});
+    tryToCross({});
     EXPECT_TRUE(game.player.waitFor([&] { return game["score"] == 15; }, 10));
-    cross({WINNING_LINES[1][0]});
+    tryToCross({WINNING_LINES[1][0]});
     game.player.until("RETRY");
     game.player.tap("RETRY");
     EXPECT_EQ(game["score"], 10);

@@ -30,8 +30,8 @@ std::optional<Solution> solve(const Problem& problem)
                 for (const Operation lastOperation : OPERATIONS)
                 {
                     Cargo cargo(numbers);
-                    if (cargo.use(firstLink, firstOperation) && cargo.use(1 - firstLink, lastOperation)
-                        && cargo.answer() == problem.target)
+                    if (cargo.useLink(firstLink, firstOperation)
+                        && cargo.useLink(1 - firstLink, lastOperation) && cargo.answer() == problem.target)
                         return Solution{numbers, firstLink, firstOperation, lastOperation};
                 }
     while (std::ranges::next_permutation(numbers).found);
@@ -58,17 +58,17 @@ TEST(ZeridiZerera, SetsProblemsThatCanBeSolved)
 TEST(ZeridiZerera, CalculatesInTheOrderInWhichOperatorsAreSet)
 {
     Cargo cargo({1, 2, 3});
-    EXPECT_FALSE(cargo.use(1, Operation::DIVIDE)); // 2 / 3 is no whole number
-    cargo.use(0, Operation::ADD);
+    EXPECT_FALSE(cargo.useLink(1, Operation::DIVIDE)); // 2 / 3 is no whole number
+    cargo.useLink(0, Operation::ADD);
     EXPECT_EQ(cargo.number(0), std::nullopt);
     cargo.exchange(1, 2); // both numbers are 3
     EXPECT_EQ(cargo.answer(), std::nullopt);
-    cargo.use(1, Operation::MULTIPLY);
+    cargo.useLink(1, Operation::MULTIPLY);
     EXPECT_EQ(cargo.answer(), 9);
 
     Cargo other({1, 2, 3});
-    other.use(1, Operation::MULTIPLY);
-    other.use(0, Operation::ADD);
+    other.useLink(1, Operation::MULTIPLY);
+    other.useLink(0, Operation::ADD);
     EXPECT_EQ(other.answer(), 7);
 
     EXPECT_EQ(calculate(6, Operation::DIVIDE, 0), std::nullopt);
@@ -94,13 +94,13 @@ protected:
     {
         std::vector<Point> places;
         for (const Node* const piece : game.player.findAll(picture))
-            places.push_back(game.player.seenPart(*piece).center());
+            places.push_back(game.player.visiblePart(*piece).center());
         std::ranges::sort(places, {}, &Point::x);
         return places;
     }
     std::vector<Point> boxPlaces() { return placesOf("cargo_box"); }
 
-    Problem read()
+    Problem readProblem()
     {
         Problem problem{};
         const auto places = boxPlaces();
@@ -115,11 +115,11 @@ protected:
         }
         return problem;
     }
-    void put(Operation operation, int link)
+    void putOperator(Operation operation, int linkIndex)
     {
         constexpr const char* TOOLS[] = {"operand_add", "operand_minus", "operand_multiply",
                                          "operand_divide"};
-        game.player.tap(placesOf("link_hbar")[link]);
+        game.player.tap(placesOf("link_hbar")[linkIndex]);
         game.player.tap(TOOLS[static_cast<int>(operation)]);
         game.player.wait(0.1);
     }
@@ -132,7 +132,7 @@ protected:
     }
     void solveProblem()
     {
-        const Problem problem = read();
+        const Problem problem = readProblem();
         const auto solution = solve(problem);
         ASSERT_TRUE(solution);
         Cargo::Numbers numbers = problem.numbers;
@@ -143,8 +143,8 @@ protected:
                     exchange(i, k);
                     std::swap(numbers[i], numbers[k]);
                 }
-        put(solution->firstOperation, solution->firstLink);
-        put(solution->lastOperation, 1 - solution->firstLink);
+        putOperator(solution->firstOperation, solution->firstLink);
+        putOperator(solution->lastOperation, 1 - solution->firstLink);
         game.player.wait(1.1);
     }
     void waitForNextTrain()
@@ -176,41 +176,41 @@ TEST_F(ZeridiZereraTest, PaysForTenTrainsAndTheSecondsLeft)
 
 TEST_F(ZeridiZereraTest, TakesPointsForWrongAnswersAndFractions)
 {
-    // If the sum of the numbers is also their product, neither is a wrong answer.
-    const auto hasWrongAnswer = [](const Cargo::Numbers& numbers)
+    // The test divides two different numbers, and needs a sum and a product that can't both be the target.
+    const auto isSuitable = [](const Cargo::Numbers& numbers)
     {
         const auto [a, b, c] = numbers;
         return a != b && a + b + c != a * b * c;
     };
     int score = 0;
     Problem problem;
-    do // until the first two numbers differ, and the sum of all isn't their product
+    do
     {
         solveProblem();
         score += 50;
         waitForNextTrain();
-        problem = read();
-    } while (!hasWrongAnswer(problem.numbers));
+        problem = readProblem();
+    } while (!isSuitable(problem.numbers));
     if (problem.numbers[0] > problem.numbers[1])
         exchange(0, 1);
-    put(Operation::DIVIDE, 0); // divides the smaller number by the larger
+    putOperator(Operation::DIVIDE, 0); // divides the smaller number by the larger
     game.player.wait(0.6);
     EXPECT_EQ(game["score"], score - 5);
 
     const auto [a, b, c] = problem.numbers;
     const Operation wrongOperator = a + b + c == problem.target ? Operation::MULTIPLY : Operation::ADD;
-    put(wrongOperator, 0);
-    put(wrongOperator, 1);
+    putOperator(wrongOperator, 0);
+    putOperator(wrongOperator, 1);
     game.player.wait(1.1);
     EXPECT_EQ(game["score"], score - 10);
-    EXPECT_EQ(read().numbers, problem.numbers); // the numbers are back as they were dealt
+    EXPECT_EQ(readProblem().numbers, problem.numbers); // the numbers are back as they were dealt
     solveProblem();
     EXPECT_EQ(game["score"], score - 10 + 50);
 }
 
 TEST_F(ZeridiZereraTest, UsesAToolOnceWhenItIsTappedTwice)
 {
-    put(Operation::ADD, 0);
+    putOperator(Operation::ADD, 0);
     game.player.tap("operand_add");
     game.player.tap(placesOf("link_hbar")[1]);
     EXPECT_EQ(game.player.findAll("link_joint").size(), 1); // the other link is still free

@@ -24,14 +24,14 @@ protected:
     // The eggs in the order in which to touch them.
     std::vector<Egg> eggs()
     {
-        std::vector<Egg> found;
+        std::vector<Egg> foundEggs;
         for (const auto& [text, box] : game.player.texts())
             if (box.y > 100)
-                found.push_back({text, box.center()});
-        std::ranges::sort(found, {}, &Egg::value);
+                foundEggs.push_back({text, box.center()});
+        std::ranges::sort(foundEggs, {}, &Egg::value);
         if (game.player.sees("sort_des"))
-            std::ranges::reverse(found);
-        return found;
+            std::ranges::reverse(foundEggs);
+        return foundEggs;
     }
     void touch(const Egg& egg)
     {
@@ -56,10 +56,10 @@ TEST_F(ZeriroRudidTest, AsksForNumbersAndLettersInBothOrders)
     for (const auto& level : LEVELS)
     {
         waitForEggs();
-        const auto dealt = eggs();
-        ASSERT_EQ(dealt.size(), level.eggCount);
+        const auto dealtEggs = eggs();
+        ASSERT_EQ(dealtEggs.size(), level.eggCount);
         EXPECT_EQ(game.player.sees("sort_des"), level.isDescending);
-        for (const Egg& egg : dealt)
+        for (const Egg& egg : dealtEggs)
         {
             EXPECT_EQ(egg.isLetter(), level.hasLetters);
             touch(egg);
@@ -73,15 +73,15 @@ TEST_F(ZeriroRudidTest, AsksForNumbersAndLettersInBothOrders)
 TEST_F(ZeriroRudidTest, TakesPointsForAnEggOutOfTurnAndWantsItLater)
 {
     waitForEggs();
-    const auto dealt = eggs();
-    touch(dealt[2]);
+    const auto dealtEggs = eggs();
+    touch(dealtEggs[2]);
     EXPECT_EQ(game["score"], 0);
-    touch(dealt[0]);
-    touch(dealt[2]);
+    touch(dealtEggs[0]);
+    touch(dealtEggs[2]);
     EXPECT_EQ(game["score"], 10 - 5);
-    touch(dealt[0]); // this egg has hatched already
-    touch(dealt[1]);
-    touch(dealt[2]);
+    touch(dealtEggs[0]); // this egg has hatched already
+    touch(dealtEggs[1]);
+    touch(dealtEggs[2]);
     EXPECT_EQ(game["score"], 25);
     EXPECT_EQ(game["level"], 2);
 }

@@ -11,11 +11,11 @@ TEST(ZeroDeride, DropsNewBoxesWhenTheBallNoLongerCarriesTheOldOnes)
     PlayedGame game{76};
     const auto isStackNew = [&]
     {
-        constexpr float NEAR_TOP = 100;
+        constexpr float MAX_BOTTOM = 100;
         const auto boxes = game.player.findAll("box");
         return !boxes.empty()
             && std::ranges::all_of(
-                boxes, [&](const Node* box) { return game.player.seenPart(*box).bottom() < NEAR_TOP; });
+                boxes, [&](const Node* box) { return game.player.visiblePart(*box).bottom() < MAX_BOTTOM; });
     };
     game.player.wait(5);
     EXPECT_FALSE(isStackNew());

@@ -17,11 +17,11 @@ ActivityDocument readDocument()
         *Xml::parse(readTextFile("assets/thinking/zizazuvavu/zizazuvavu_data.xml").value()));
 }
 
-PairLines::Field fieldOf(int level, int runs)
+PairLines::Field fieldOf(int level, int runCount)
 {
     PairLines::Field field{.grid = {sizeOf(level), PipeField::CELL_SIZE},
                            .joinsDiagonally = JOINS_DIAGONALLY};
-    for (const PipeField::Pair& pair : puzzlePairs(readDocument(), level, runs))
+    for (const PipeField::Pair& pair : puzzlePairs(readDocument(), level, runCount))
         field.pairs.push_back(pair.ends);
     return field;
 }
@@ -42,9 +42,9 @@ protected:
 TEST(ZizaZuvavuPuzzles, CanBeSolved)
 {
     for (int level = 1; level <= NO_LEVELS; ++level)
-        for (int runs = 0; runs < 10; ++runs)
+        for (int runCount = 0; runCount < 10; ++runCount)
         {
-            PairLines lines(fieldOf(level, runs));
+            PairLines lines(fieldOf(level, runCount));
             const auto draw = [&lines](const std::vector<Cell>& line)
             {
                 lines.begin(lines.field().grid.middleOf(line.front()));
@@ -54,28 +54,28 @@ TEST(ZizaZuvavuPuzzles, CanBeSolved)
             };
             for (const auto& line : solveLines(lines.field()))
                 draw(line);
-            EXPECT_TRUE(lines.isComplete()) << level << ", " << runs;
+            EXPECT_TRUE(lines.isComplete()) << level << ", " << runCount;
         }
 }
 
 TEST_F(ZizaZuvavuTest, RewardsEachFullFieldAndItsSecondsLeft)
 {
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= NO_LEVELS; ++level)
     {
         game.player.waitFor([&] { return game["time"] == 30 + 30 * level; });
         const PairLines::Field field = fieldOf(level, 0);
         for (const auto& line : solveLines(field))
             join(field, line);
-        expected += 100 * level;
-        EXPECT_EQ(game["score"], expected);
-        expected += game["time"].integer();
+        expectedScore += 100 * level;
+        EXPECT_EQ(game["score"], expectedScore);
+        expectedScore += game["time"].integer();
         game.player.wait(1.1);
-        EXPECT_EQ(game["score"], expected);
+        EXPECT_EQ(game["score"], expectedScore);
         game.player.wait(0.9); // until the next field is there
     }
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
-    EXPECT_GT(expected, 600);
+    EXPECT_GT(expectedScore, 600);
 
     // The next run has other puzzles.
     game.player.until("Replay");

@@ -15,11 +15,11 @@ namespace
 class ZoziRuzevTest : public testing::Test
 {
 protected:
-    // The five paintings: the model first, then the row from left to right.
+    // The five paintings: the original first, then the row from left to right.
     std::vector<Node*> paintings()
     {
         game.player.waitFor([&] { return game.player.findAll("source").size() == 5; });
-        game.player.wait(0.5); // until the paintings are in place
+        game.player.wait(0.5); // until the paintings have come onto the stage
         return game.player.findAll("source");
     }
     static std::vector<std::string> picturesOf(const Node& painting)
@@ -31,17 +31,18 @@ protected:
     }
     void tapPainting(bool isGenuine)
     {
-        const auto all = paintings();
-        const auto model = picturesOf(*all[0]);
-        EXPECT_NE(picturesOf(*all[1]), model); // the genuine painting is never at the far left
+        const auto allPaintings = paintings();
+        const auto originalPictures = picturesOf(*allPaintings[0]);
+        // The shuffle never leaves the genuine painting at the far left.
+        EXPECT_NE(picturesOf(*allPaintings[1]), originalPictures);
         int genuineCount = 0;
         Point place;
-        for (std::size_t i = 1; i < all.size(); ++i)
+        for (std::size_t i = 1; i < allPaintings.size(); ++i)
         {
-            const bool isLikeModel = picturesOf(*all[i]) == model;
-            genuineCount += isLikeModel;
-            if (isLikeModel == isGenuine)
-                place = game.player.seenPart(*all[i]).center();
+            const bool isLikeOriginal = picturesOf(*allPaintings[i]) == originalPictures;
+            genuineCount += isLikeOriginal;
+            if (isLikeOriginal == isGenuine)
+                place = game.player.visiblePart(*allPaintings[i]).center();
         }
         EXPECT_EQ(genuineCount, 1);
         game.player.tap(place);
@@ -58,7 +59,7 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
     tapPainting(false);
     EXPECT_EQ(game["score"], 0);
     game.player.wait(3);
-    for (int level = 2; level <= 11; ++level) // enough levels for every picture
+    for (int level = 2; level <= 11; ++level) // enough levels for all nine scenes
     {
         EXPECT_EQ(game["level"], level);
         tapPainting(true);
@@ -74,9 +75,9 @@ TEST_F(ZoziRuzevTest, DealsPicturesUntilTheTimeIsUp)
 
 TEST(ZoziRuzev, ShowsEveryForgeryClearly)
 {
-    constexpr int SIDE = 480, STEP = 2; // a painting is shown at half its size
-    constexpr int CLEAR_DIFFERENCE = 90, MIN_PIXELS = 300;
-    const SilentLog silence;
+    constexpr int SIDE = 480, PIXEL_STEP = 2; // paintings are shown at half this size
+    constexpr int CLEAR_DIFFERENCE = 90, MIN_CHANGED_PIXELS = 300;
+    const FailOnLog failOnLog;
     Stage stage({.assets = "assets", .waitsForBackground = true});
     const auto assets = make<Assets>();
     assets->load(stage.steps(), {"reasoning/zoziruzev"}, [] {});
@@ -106,8 +107,8 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
             for (const ScenePart& variant : variants)
             {
                 int changedPixelCount = 0;
-                for (int y = 0; y < SIDE; y += STEP)
-                    for (int x = 0; x < SIDE; x += STEP)
+                for (int y = 0; y < SIDE; y += PIXEL_STEP)
+                    for (int x = 0; x < SIDE; x += PIXEL_STEP)
                     {
                         const Point place = {static_cast<float>(x), static_cast<float>(y)};
                         const auto before = colorAt(base, place), after = colorAt(variant, place);
@@ -116,7 +117,8 @@ TEST(ZoziRuzev, ShowsEveryForgeryClearly)
                             change += std::abs(before[i] - after[i]);
                         changedPixelCount += change >= CLEAR_DIFFERENCE;
                     }
-                EXPECT_GE(changedPixelCount, MIN_PIXELS) << scene.attribute("name") << " " << variant.picture;
+                EXPECT_GE(changedPixelCount, MIN_CHANGED_PIXELS)
+                    << scene.attribute("name") << " " << variant.picture;
             }
     }
 }

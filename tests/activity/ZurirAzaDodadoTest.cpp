@@ -62,7 +62,7 @@ protected:
         std::optional<Point> lowest;
         for (const std::string& ingredient : ingredients)
             for (const Node* picture : game.player.findAll(ingredient))
-                if (const Point place = game.player.seenPart(*picture).center();
+                if (const Point place = game.player.visiblePart(*picture).center();
                     place.x > SLATE_WIDTH && place.y < BUN_Y && place.y > lowest.value_or(Point{}).y)
                     lowest = place;
         return lowest;
@@ -72,21 +72,21 @@ protected:
         return std::ranges::any_of(game.player.findAll(ingredient),
                                    [this](const Node* picture)
                                    {
-                                       const Point place = game.player.seenPart(*picture).center();
+                                       const Point place = game.player.visiblePart(*picture).center();
                                        return place.x > SLATE_WIDTH && place.y > BUN_Y;
                                    });
     }
     // Holds the finger below the next of `ingredients` until the score changes.
     void catchOneOf(const std::vector<std::string>& ingredients)
     {
-        const Json before = game["score"];
-        const auto follow = [&]
+        const Json scoreBefore = game["score"];
+        const auto followIngredient = [&]
         {
             if (const auto place = placeOfNext(ingredients))
                 Stage::get().press({place->x, 650});
-            return game["score"] != before;
+            return game["score"] != scoreBefore;
         };
-        EXPECT_TRUE(game.player.waitFor(follow, 30));
+        EXPECT_TRUE(game.player.waitFor(followIngredient, 30));
         Stage::get().release();
     }
 

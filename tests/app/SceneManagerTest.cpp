@@ -48,8 +48,8 @@ class SceneManagerTest : public testing::Test
 protected:
     SceneManagerTest()
     {
-        world.package("main/policy.xml", POLICY);
-        world.packageGame("attention/sample");
+        world.writeAsset("main/policy.xml", POLICY);
+        world.writeGameAssets("attention/sample");
     }
 
     void start(stage::Date today = {2021, 3, 5})
@@ -130,8 +130,8 @@ TEST_F(SceneManagerTest, EveryWayOutOfAnActivityLeavesNothingBehind)
             Stage::get().pressBack();
         },
     };
-    constexpr double WHILE_LOADING = 0, ON_TITLE = 2;
-    for (const double moment : {WHILE_LOADING, ON_TITLE})
+    constexpr double LOADING_TIME = 0, TITLE_TIME = 2;
+    for (const double moment : {LOADING_TIME, TITLE_TIME})
         for (const auto& leave : waysOut)
         {
             ASSERT_EQ(AppDriver(world.app()).launch(1), "");
@@ -212,7 +212,7 @@ TEST_F(SceneManagerTest, LooksForUpdatesOnceADay)
     }
     EXPECT_EQ(server.requests().size(), 2u);
 
-    // During a game, the news of an update waits.
+    // An update that is found during a game is announced after the game.
     world.start({2021, 3, 8});
     world.passTime(2);
     EXPECT_EQ(AppDriver(world.app()).launch(1), "");
@@ -259,13 +259,13 @@ TEST_F(SceneManagerTest, LoadsEachLeaderboardOnceAfterAChangeOfDay)
 
     status = 200;
     world.passTime(11);
-    std::multiset<std::string> loads;
+    std::multiset<std::string> loadedTargets;
     for (const WebServer::Request& request : server.requests())
         if (request.target.starts_with("/leaderboard/"))
-            loads.insert(request.target);
-    EXPECT_FALSE(loads.empty());
-    for (const std::string& load : loads)
-        EXPECT_EQ(loads.count(load), 1u) << load;
+            loadedTargets.insert(request.target);
+    EXPECT_FALSE(loadedTargets.empty());
+    for (const std::string& loadedTarget : loadedTargets)
+        EXPECT_EQ(loadedTargets.count(loadedTarget), 1u) << loadedTarget;
 }
 
 TEST_F(SceneManagerTest, RemembersThatTheAppWasRated)

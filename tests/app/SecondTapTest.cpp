@@ -9,9 +9,9 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
     {
         int gameNumber; // the game to begin in; 0 for the app's first start
         std::vector<std::string> keys;
-        std::string state;
+        std::string expectedState;
     };
-    // A touch anywhere is a move in game 17.
+    // Game 17 is tested because a touch anywhere on its board counts as a move.
     const Case cases[] = {
         {0, {"Let’s get started"}, "title"},
         {0, {"Close", "Calendar", "1"}, "home"},
@@ -19,7 +19,7 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
         {17, {"pause", "Resume"}, "play"},
         {17, {"pause", "Quit"}, "home"},
     };
-    for (const auto& [gameNumber, keys, state] : cases)
+    for (const auto& [gameNumber, keys, expectedState] : cases)
     {
         SCOPED_TRACE(keys.back());
         PlayedApp app;
@@ -35,7 +35,7 @@ TEST(SecondTapTest, TouchesNothingThatTheFirstHasOpened)
         app.player.wait(0.15);
         app.player.tap(place);
         app.player.wait(2.5);
-        EXPECT_EQ(app.driver.state()["state"].text("home"), state);
+        EXPECT_EQ(app.driver.state()["state"].text("home"), expectedState);
         EXPECT_EQ(app.driver.state()["score"].integer(), 0);
     }
 }

@@ -29,7 +29,7 @@ TEST(Packer, givesEveryPictureAPlaceOfItsOwn)
         const auto& page = pages.at(box.page);
         EXPECT_TRUE(box.x >= 0 && box.y >= 0 && box.x + box.width <= page.width
                     && box.y + box.height <= page.height);
-        EXPECT_LE(std::max(page.width, page.height), Packer::MAX_SIDE);
+        EXPECT_LE(std::max(page.width, page.height), Packer::MAX_PAGE_SIDE);
         for (size_t k = 0; k < i; ++k)
             EXPECT_TRUE(areApart(box, boxes[k])) << i << " lies over " << k;
     }

@@ -22,16 +22,16 @@ TEST(SolidPart, isTheLargestWithoutAHole)
                         return false;
             return true;
         };
-        int largestArea = 0;
+        int maxPixelCount = 0;
         for (int x = 0; x < WIDTH; ++x)
             for (int y = 0; y < HEIGHT; ++y)
                 for (int width = 1; x + width <= WIDTH; ++width)
                     for (int height = 1; y + height <= HEIGHT; ++height)
                         if (isSolid({x, y, width, height}))
-                            largestArea = std::max(largestArea, width * height);
+                            maxPixelCount = std::max(maxPixelCount, width * height);
 
-        const Area found = solidPart(image);
-        EXPECT_TRUE(isSolid(found)) << holeCount << " holes";
-        EXPECT_EQ(found.width * found.height, largestArea) << holeCount << " holes";
+        const Area solidArea = solidPart(image);
+        EXPECT_TRUE(isSolid(solidArea)) << holeCount << " holes";
+        EXPECT_EQ(solidArea.width * solidArea.height, maxPixelCount) << holeCount << " holes";
     }
 }

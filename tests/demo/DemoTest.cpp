@@ -14,7 +14,7 @@ using namespace stage;
 namespace
 {
 
-// A point on a page 1280 wide, and the colour that it has if `feature` works.
+// A point on a page 1280 pixels wide, and the colour that it has if `feature` works.
 struct Spot
 {
     const char* feature;
@@ -22,7 +22,7 @@ struct Spot
     Color color;
 };
 
-// Draws a page as it is after `seconds`, saves it beside the tests to be looked at, and checks its spots.
+// Saves a picture of `page` as it is after `seconds`, to be looked at, and checks the colours at `spots`.
 void checkPage(Window& window, const std::string& name, Ref<Node> page, double seconds,
                const std::vector<Spot>& spots)
 {
@@ -38,9 +38,9 @@ void checkPage(Window& window, const std::string& name, Ref<Node> page, double s
     EXPECT_TRUE(writePng(file, picture));
     for (const auto& [feature, x, y, color] : spots)
     {
-        const Color shown = picture.get(x * width / 1280, y * width / 1280);
+        const Color shownColor = picture.get(x * width / 1280, y * width / 1280);
         for (const int shift : {16, 8, 0})
-            EXPECT_NEAR(shown >> shift & 0xFF, color >> shift & 0xFF, 24) << feature << " in " << file;
+            EXPECT_NEAR(shownColor >> shift & 0xFF, color >> shift & 0xFF, 24) << feature << " in " << file;
     }
 }
 

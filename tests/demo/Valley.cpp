@@ -54,12 +54,12 @@ void addWater(Node& page, Node& bank)
     water->setPosition(0, SHORE_Y);
     water->setColors({0x3C8DB5, 0x2F7FA9, 0x0D3E66, 0x0B3358});
 
-    const auto mirror = make<Canvas>(Stage::WIDTH, SHORE_Y);
-    mirror->draw(bank);
+    const auto bankPicture = make<Canvas>(Stage::WIDTH, SHORE_Y);
+    bankPicture->draw(bank);
     const auto reflection = page.add<Node>();
     reflection->setClip(Rect{0, 0, Stage::WIDTH, depth});
     reflection->setPosition(0, SHORE_Y);
-    const auto image = reflection->add<Image>(mirror);
+    const auto image = reflection->add<Image>(bankPicture);
     image->setScale(1, -0.5f); // upside down, and shorter than the bank
     image->setY(SHORE_Y / 2);
     image->setCornerAlphas({.topLeft = 0, .topRight = 0, .bottomLeft = 0.55f, .bottomRight = 0.55f});
@@ -82,7 +82,7 @@ void addWaves(Node& page)
     }
 }
 
-// Six moments of a card that is turned over.
+// Six cards, each turned over a little further than the one before.
 void addCards(Node& page, const Assets& assets)
 {
     constexpr int CARD_COUNT = 6;
@@ -131,11 +131,11 @@ void addLens(Node& page, const Assets& assets, Point middle)
 
 void addLeaves(Node& page, const Assets& assets)
 {
-    const auto wind =
+    const auto styleXml =
         Xml::parse(R"(<particles rate="2.4" life="6" lifeVariance="2" speed="90" speedVariance="40"
         angle="70" angleVariance="30" gravityX="-6" gravityY="4" spin="60" startAlpha="1" endAlpha="0.6"
         endScale="0.9" width="1400" height="0"/>)");
-    const auto style = make<ParticleStyle>(*wind);
+    const auto style = make<ParticleStyle>(*styleXml);
     for (const char* leaf : {"leaves_1", "leaves_2", "leaves_3"})
     {
         const auto leaves = page.add<Particles>(style, assets.texture(leaf));

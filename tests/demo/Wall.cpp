@@ -43,21 +43,21 @@ Ref<Node> addSheet(Node& page, const Assets& assets, Rect area, Color color)
 
 void addWords(Node& sheet)
 {
-    const auto write = [&](const char* text, float y, TextStyle style)
+    const auto addText = [&](const char* text, float y, TextStyle style)
     {
         style.width = 352;
         const auto words = sheet.add<Text>(text, style);
         words->setPosition(24, y);
         return words;
     };
-    write("Words", 12, {.size = 48, .hasShadow = true});
-    const auto score = write("Score ", 78, {.hasShadow = true});
+    addText("Words", 12, {.size = 48, .hasShadow = true});
+    const auto score = addText("Score ", 78, {.hasShadow = true});
     score->append("1240", {.color = 0xFFFF00, .size = 28.f});
     score->append(", in the top ");
     score->append("5 %", {.color = 0xFFFF00, .size = 28.f});
-    write("left", 122, {.align = Align::LEFT});
-    write("middle", 122, {.align = Align::CENTER});
-    write("right", 122, {.align = Align::RIGHT});
+    addText("left", 122, {.align = Align::LEFT});
+    addText("middle", 122, {.align = Align::CENTER});
+    addText("right", 122, {.align = Align::RIGHT});
 
     const auto story = sheet.add<TextArea>(372.f, 141.f,
                                            "A kestrel stands still in the wind, its head as calm as a stone, "
@@ -72,7 +72,7 @@ void addShapes(Node& sheet)
     const auto title = sheet.add<Text>("Shapes", TextStyle{.size = 48, .color = INK});
     title->setPosition(24, 12);
 
-    // The bell curve of all players, and where one of them stands.
+    // A bell curve of all players' scores, and the place of one player on it.
     const auto chart = sheet.add<Shape>();
     chart->setPosition(24, 84);
     std::vector<Point> curve;
@@ -87,46 +87,47 @@ void addShapes(Node& sheet)
         .circle({142, 92}, 9, {.color = LIGHT})
         .circle({142, 92}, 6, {.color = 0xF39A12});
 
-    const auto figures = sheet.add<Shape>();
-    figures->setPosition(264, 84);
-    figures->circle({56, 64}, 52, {.color = 0xD7E4EA})
+    const auto pieChart = sheet.add<Shape>();
+    pieChart->setPosition(264, 84);
+    pieChart->circle({56, 64}, 52, {.color = 0xD7E4EA})
         .sector({56, 64}, 52, -PI / 2, PI * 0.85f, {.color = 0xF1693C})
         .sector({56, 64}, 52, PI * 0.85f, PI * 1.2f, {.color = 0x9E005D})
         .circle({56, 64}, 26, {.color = PAPER})
         .ring({56, 64}, 53, {.thickness = 2, .color = INK, .alpha = 0.3f});
 
-    const auto row = sheet.add<Shape>();
-    row->setPosition(24, 240);
+    const auto smallShapes = sheet.add<Shape>();
+    smallShapes->setPosition(24, 240);
     std::vector<Point> star;
     for (int i = 0; i < 10; ++i)
     {
         const float angle = PI * static_cast<float>(i) / 5 - PI / 2, radius = i % 2 ? 10.f : 22.f;
         star.push_back({24 + radius * std::cos(angle), 22 + radius * std::sin(angle)});
     }
-    row->polygon(star, {.color = 0xFFD02F, .toColor = 0xF39A12}).polyline(star, {2, 0xC9760A}, true);
-    row->circle({92, 22}, 21, {.color = 0x8FD4F5, .toColor = 0x125E9C, .isRadial = true});
-    row->shadedPolygon({{150, 0}, {176, 14}, {168, 42}, {132, 42}, {124, 14}},
-                       {0xFFB3D9, 0xD6479A, 0x9E005D, 0x6D0041, 0xE978B8});
-    row->ellipse({196, 6, 58, 32}, {.color = 0xC6CC22, .toColor = 0x8A9312})
+    smallShapes->polygon(star, {.color = 0xFFD02F, .toColor = 0xF39A12}).polyline(star, {2, 0xC9760A}, true);
+    smallShapes->circle({92, 22}, 21, {.color = 0x8FD4F5, .toColor = 0x125E9C, .isRadial = true});
+    smallShapes->shadedPolygon({{150, 0}, {176, 14}, {168, 42}, {132, 42}, {124, 14}},
+                               {0xFFB3D9, 0xD6479A, 0x9E005D, 0x6D0041, 0xE978B8});
+    smallShapes->ellipse({196, 6, 58, 32}, {.color = 0xC6CC22, .toColor = 0x8A9312})
         .ellipseLine({196, 6, 58, 32}, {2, 0x2E4016});
-    row->rect({272, 2, 76, 40}, {.color = 0x1D9A8F, .toColor = 0x0E5F63}, {20, 4, 20, 4});
+    smallShapes->rect({272, 2, 76, 40}, {.color = 0x1D9A8F, .toColor = 0x0E5F63}, {20, 4, 20, 4});
 }
 
 void addFilters(Node& sheet, const Assets& assets)
 {
-    struct Look
+    struct FilterExample
     {
         const char* name;
         Filter filter;
     };
-    const Look looks[] = {{"shadow", Filter::shadow()},
-                          {"glow", Filter::glow({.color = 0xFFF3A0, .blur = 8, .strength = 1.6f})},
-                          {"blur", Filter::blur(3)},
-                          {"grey", Filter::grey()}};
+    const FilterExample examples[] = {
+        {"shadow", Filter::shadow()},
+        {"glow", Filter::glow({.color = 0xFFF3A0, .blur = 8, .strength = 1.6f})},
+        {"blur", Filter::blur(3)},
+        {"grey", Filter::grey()}};
     const auto title = sheet.add<Text>("Filters", TextStyle{.size = 48, .hasShadow = true});
     title->setPosition(24, 12);
     float x = 60;
-    for (const auto& [name, filter] : looks)
+    for (const auto& [name, filter] : examples)
     {
         const auto apple = sheet.add<Image>(assets.texture("food_2"));
         apple->alignPivot();
@@ -160,14 +161,14 @@ void addTouchables(Node& sheet, const Assets& assets)
     const auto title = sheet.add<Text>("Touch", TextStyle{.size = 48, .hasShadow = true});
     title->setPosition(24, 12);
 
-    const auto name = sheet.add<TextInput>(344.f, 60.f, TextInputOptions{.style = {.size = 28}});
-    name->setPosition(24, 84);
-    name->setText("Clever Wren 52");
-    name->focus();
-    const auto password =
+    const auto nameField = sheet.add<TextInput>(344.f, 60.f, TextInputOptions{.style = {.size = 28}});
+    nameField->setPosition(24, 84);
+    nameField->setText("Clever Wren 52");
+    nameField->focus();
+    const auto passwordField =
         sheet.add<TextInput>(344.f, 60.f, TextInputOptions{.isPassword = true, .style = {.size = 28}});
-    password->setPosition(24, 156);
-    password->setText("kestrel");
+    passwordField->setPosition(24, 156);
+    passwordField->setText("kestrel");
 
     const auto addKey = [&](const char* caption, float x, float y, Color color, Color textColor)
     {

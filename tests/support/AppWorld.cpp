@@ -6,7 +6,7 @@
 AppWorld::AppWorld()
 {
     settings.set("applicationId", "org.test");
-    package("main/policy.xml", "<data version=\"1\"><source/><curriculum/><calendar/><badges/></data>");
+    writeAsset("main/policy.xml", "<data version=\"1\"><source/><curriculum/><calendar/><badges/></data>");
 }
 
 AppWorld::~AppWorld()
@@ -38,21 +38,21 @@ void AppWorld::passTime(double seconds) const
         _stage->advance(STEP);
 }
 
-void AppWorld::package(const std::string& file, const std::string& content) const
+void AppWorld::writeAsset(const std::string& file, const std::string& content) const
 {
     stage::Storage(_folder.path() / "assets").save(file, content);
 }
 
-void AppWorld::packageGame(const std::string& folder) const
+void AppWorld::writeGameAssets(const std::string& folder) const
 {
     const std::string name = folder.substr(folder.rfind('/') + 1);
-    package(folder + "/" + name + "_data.xml", R"(<data>
+    writeAsset(folder + "/" + name + "_data.xml", R"(<data>
         <activity gamename="Sample" nickname="Sample" category="attention"/><fullscore>100</fullscore>
         <instruction language="en-US"><message>Look.</message><message>Try.</message><message>Go.</message>
         </instruction></data>)");
-    std::string atlas = name + "Assets";
-    atlas[0] = static_cast<char>(std::toupper(atlas[0]));
-    package(folder + "/" + atlas + ".xml", R"(<atlas><page file="paper.png">
+    std::string atlasName = name + "Assets";
+    atlasName[0] = static_cast<char>(std::toupper(atlasName[0]));
+    writeAsset(folder + "/" + atlasName + ".xml", R"(<atlas><page file="paper.png">
         <picture name="paper" width="1" height="1" unitWidth="1" unitHeight="1"/></page></atlas>)");
 
     const std::uint32_t pixel = 0xFFFFFFFF;

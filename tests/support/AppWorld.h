@@ -5,8 +5,8 @@
 #include "stage/Stage.h"
 #include "tests/support/TemporaryFolder.h"
 
-// Runs the app without a window. Its storage folder outlives each start, and its assets are only a small
-// policy document and what a test packages.
+// Runs the app without a window. The storage folder is kept from start to start. The only assets are a small
+// policy document and what a test adds with writeAsset().
 class AppWorld
 {
 public:
@@ -18,9 +18,9 @@ public:
     void stop();
     void passTime(double seconds) const;
     // Writes one of the files that the app comes with, such as "main/policy.xml".
-    void package(const std::string& file, const std::string& content) const;
+    void writeAsset(const std::string& file, const std::string& content) const;
     // Writes the least that a game's asset folder must hold: a picture and the data document.
-    void packageGame(const std::string& folder) const;
+    void writeGameAssets(const std::string& folder) const;
 
     Main& app() { return *_app; }
     const stage::Storage& home() const { return _home; }

@@ -12,21 +12,21 @@ class Puzzle
 {
 public:
     explicit Puzzle(const PairLines::Field& field)
-        : _field(field), _missingLinks(field.grid.size(), 2), _links(_missingLinks.size()),
-          _groupOfCell(_missingLinks.size()), _pairOfGroup(_missingLinks.size(), NONE)
+        : _field(field), _missingLinkCounts(field.grid.size(), 2), _linkedCells(_missingLinkCounts.size()),
+          _groupOfCell(_missingLinkCounts.size()), _pairOfGroup(_missingLinkCounts.size(), NONE)
     {
         std::iota(_groupOfCell.begin(), _groupOfCell.end(), 0);
         for (const Cell hole : field.holes)
-            _missingLinks[field.grid.indexOf(hole)] = 0;
+            _missingLinkCounts[field.grid.indexOf(hole)] = 0;
         for (int pairIndex = 0; pairIndex < static_cast<int>(field.pairs.size()); ++pairIndex)
-            for (const Cell end : field.pairs[pairIndex])
+            for (const Cell endpoint : field.pairs[pairIndex])
             {
-                _missingLinks[field.grid.indexOf(end)] = 1;
-                _pairOfGroup[field.grid.indexOf(end)] = pairIndex;
+                _missingLinkCounts[field.grid.indexOf(endpoint)] = 1;
+                _pairOfGroup[field.grid.indexOf(endpoint)] = pairIndex;
             }
     }
 
-    // Links all cells from `index` on, if possible; all earlier cells have their links.
+    // Links the cells from `index` on; earlier cells are linked already. Returns whether that is possible.
     bool solve(int index = 0)
     {
         if (index == _field.grid.size())
@@ -35,14 +35,14 @@ public:
         const Cell right = cell + Cell{1, 0}, below = cell + Cell{0, 1};
         const auto linkAndSolve = [&](std::initializer_list<Cell> next)
         {
-            Puzzle tried = *this;
-            if (!std::ranges::all_of(next, [&](Cell to) { return tried.link(cell, to); })
-                || !tried.solve(index + 1))
+            Puzzle attempt = *this;
+            if (!std::ranges::all_of(next, [&](Cell to) { return attempt.link(cell, to); })
+                || !attempt.solve(index + 1))
                 return false;
-            _links = tried._links;
+            _linkedCells = attempt._linkedCells;
             return true;
         };
-        switch (_missingLinks[index])
+        switch (_missingLinkCounts[index])
         {
         case 0:
             return linkAndSolve({});
@@ -57,7 +57,7 @@ public:
     {
         std::vector<Cell> line = {_field.pairs[pairIndex][0]};
         while (line.back() != _field.pairs[pairIndex][1])
-            for (const Cell next : _links[_field.grid.indexOf(line.back())])
+            for (const Cell next : _linkedCells[_field.grid.indexOf(line.back())])
                 if (line.size() < 2 || next != line[line.size() - 2])
                 {
                     line.push_back(next);
@@ -73,29 +73,30 @@ private:
     {
         if (!_field.grid.contains(to))
             return false;
-        const int a = _field.grid.indexOf(from), b = _field.grid.indexOf(to);
-        const int keptGroup = _groupOfCell[a], joinedGroup = _groupOfCell[b];
-        const bool arePair = _pairOfGroup[a] != NONE && _pairOfGroup[a] == _pairOfGroup[b];
+        const int fromIndex = _field.grid.indexOf(from), toIndex = _field.grid.indexOf(to);
+        const int keptGroup = _groupOfCell[fromIndex], joinedGroup = _groupOfCell[toIndex];
+        const bool belongToOnePair =
+            _pairOfGroup[fromIndex] != NONE && _pairOfGroup[fromIndex] == _pairOfGroup[toIndex];
         const bool isAllowed = _pairOfGroup[keptGroup] == NONE || _pairOfGroup[joinedGroup] == NONE
             || _pairOfGroup[keptGroup] == _pairOfGroup[joinedGroup];
-        const bool isTooShort =
-            arePair && _links[a].empty() && _links[b].empty() && !_field.joinsWithoutPieces;
-        if (_missingLinks[b] == 0 || keptGroup == joinedGroup || !isAllowed || isTooShort)
+        const bool isTooShort = belongToOnePair && _linkedCells[fromIndex].empty()
+            && _linkedCells[toIndex].empty() && !_field.joinsWithoutPieces;
+        if (_missingLinkCounts[toIndex] == 0 || keptGroup == joinedGroup || !isAllowed || isTooShort)
             return false;
-        --_missingLinks[a];
-        --_missingLinks[b];
-        _links[a].push_back(to);
-        _links[b].push_back(from);
+        --_missingLinkCounts[fromIndex];
+        --_missingLinkCounts[toIndex];
+        _linkedCells[fromIndex].push_back(to);
+        _linkedCells[toIndex].push_back(from);
         _pairOfGroup[keptGroup] = std::max(_pairOfGroup[keptGroup], _pairOfGroup[joinedGroup]);
         std::ranges::replace(_groupOfCell, joinedGroup, keptGroup);
         return true;
     }
 
     const PairLines::Field& _field;
-    std::vector<int> _missingLinks;        // by cell
-    std::vector<std::vector<Cell>> _links; // by cell
-    std::vector<int> _groupOfCell;         // by cell; linked cells are in one group
-    std::vector<int> _pairOfGroup;         // by group; NONE if it contains no endpoint
+    std::vector<int> _missingLinkCounts;         // by cell index
+    std::vector<std::vector<Cell>> _linkedCells; // by cell index
+    std::vector<int> _groupOfCell;               // by cell index; linked cells are in one group
+    std::vector<int> _pairOfGroup;               // by group; NONE if the group contains no endpoint
 };
 
 } // namespace

@@ -6,8 +6,8 @@
 
 #include <vector>
 
-// Returns a line for each pair, from its first endpoint to its second, that together fill the field; empty if
-// there is no solution.
+// Returns a line for each pair, from its first endpoint to its second. Together, the lines fill the field. If
+// there is no solution, returns no lines.
 std::vector<std::vector<Cell>> solveLines(const PairLines::Field& field);
 
 // Draws with the finger from cell to cell of a grid that lies on `board`.

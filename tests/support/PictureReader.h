@@ -13,14 +13,15 @@ public:
     {
         if (!stage::Rect{0, 0, picture.width(), picture.height()}.contains(place))
             return 0;
-        auto& page = _pages[&picture.page()];
-        if (page.width() == 0)
-            page = picture.page().pixels();
-        const stage::Rect part = picture.pixelsInPage();
-        return page.get(static_cast<int>(part.x + place.x * part.width / picture.width()),
-                        static_cast<int>(part.y + place.y * part.height / picture.height()));
+        auto& pagePixels = _pixelsByPage[&picture.page()];
+        if (pagePixels.width() == 0)
+            pagePixels = picture.page().pixels();
+        const stage::Rect areaInPage = picture.pixelsInPage();
+        return pagePixels.get(
+            static_cast<int>(areaInPage.x + place.x * areaInPage.width / picture.width()),
+            static_cast<int>(areaInPage.y + place.y * areaInPage.height / picture.height()));
     }
 
 private:
-    std::map<const stage::TexturePage*, stage::Pixels> _pages;
+    std::map<const stage::TexturePage*, stage::Pixels> _pixelsByPage;
 };

@@ -2,7 +2,7 @@
 
 #include "app/SceneManager.h"
 #include "stage/Stage.h"
-#include "tests/support/SilentLog.h"
+#include "tests/support/FailOnLog.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tools/drive/AppDriver.h"
 #include "tools/drive/Player.h"
@@ -10,7 +10,7 @@
 // The complete app without a screen. It finds its assets in the build folder, where the tests run.
 class PlayedApp
 {
-    SilentLog _silence;
+    FailOnLog _failOnLog;
     TemporaryFolder _home;
     stage::Stage _stage;
     Main _app{Settings("settings.json")};
@@ -36,7 +36,7 @@ class PlayedGame : public PlayedApp
 public:
     explicit PlayedGame(int gameNumber, int level = 1) { driver.play(gameNumber, level); }
 
-    // See AppDriver::state().
+    // A value of AppDriver::state(), such as "level" or "score".
     stage::Json operator[](const char* key) { return driver.state()[key]; }
     bool isAt(const char* state) { return driver.isAt(state); }
 };

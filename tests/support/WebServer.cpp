@@ -47,16 +47,16 @@ void WebServer::replyTo(int connection)
     std::size_t bodyStart = std::string::npos, bodySize = 0;
     while (bodyStart == std::string::npos || text.size() < bodyStart + bodySize)
     {
-        char part[4096];
-        const ssize_t size = recv(connection, part, sizeof part, 0);
+        char buffer[4096];
+        const ssize_t size = recv(connection, buffer, sizeof buffer, 0);
         if (size <= 0)
             return;
-        text.append(part, size);
-        if (const auto end = text.find("\r\n\r\n"); end != std::string::npos)
+        text.append(buffer, size);
+        if (const auto headEnd = text.find("\r\n\r\n"); headEnd != std::string::npos)
         {
-            bodyStart = end + 4;
-            const auto length = text.find("Content-Length: ");
-            bodySize = length < end ? std::stoul(text.substr(length + 16)) : 0;
+            bodyStart = headEnd + 4;
+            const auto lengthStart = text.find("Content-Length: ");
+            bodySize = lengthStart < headEnd ? std::stoul(text.substr(lengthStart + 16)) : 0;
         }
     }
 

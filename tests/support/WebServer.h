@@ -22,7 +22,7 @@ public:
     {
         int status = 200;
         std::string body;
-        std::string headers = {}; // further lines, each with its line break
+        std::string headers = {}; // further header lines, each with its line break
     };
     using MakeReply = std::function<Reply(const Request&)>;
 

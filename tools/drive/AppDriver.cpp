@@ -25,17 +25,17 @@ Json valueOf(const std::string& text)
     return number ? Json(*number) : Json(text);
 }
 
-template <class Kind> Kind* findKind(stage::Node& node)
+template <class Kind> Kind* findNode(stage::Node& node)
 {
     if (auto* const found = dynamic_cast<Kind*>(&node))
         return found;
     for (const auto& child : node.children())
-        if (auto* const found = findKind<Kind>(*child))
+        if (auto* const found = findNode<Kind>(*child))
             return found;
     return nullptr;
 }
 
-// Attributes become members; children become lists under their own names.
+// Attributes become members of the record. Children with the same name become a list under that name.
 Json toJson(const Xml& element)
 {
     Json record = Json::record();
@@ -48,7 +48,7 @@ Json toJson(const Xml& element)
 
 } // namespace
 
-void AppDriver::teach(Driver& driver)
+void AppDriver::addCommandsTo(Driver& driver)
 {
     using Words = Driver::Words;
     driver.add("launch NO",
@@ -78,11 +78,11 @@ std::string AppDriver::launch(int no)
 {
     if (!_app.hasStarted())
         return "The app is still starting.";
-    SceneManager& scenes = _app.sceneManager();
-    if (scenes.activity())
+    SceneManager& sceneManager = _app.sceneManager();
+    if (sceneManager.activity())
         return "An activity is running already.";
-    scenes.launch(no);
-    return scenes.activity() ? "" : "There is no activity number " + std::to_string(no) + ".";
+    sceneManager.launch(no);
+    return sceneManager.activity() ? "" : "There is no activity number " + std::to_string(no) + ".";
 }
 
 void AppDriver::open(int no)
@@ -112,10 +112,10 @@ void AppDriver::play(int no, int level)
 void AppDriver::playAtRandom(double seconds)
 {
     Player player;
-    const double end = stage::Stage::get().now() + seconds;
-    while (stage::Stage::get().now() < end && !isAt("game_over"))
+    const double endTime = stage::Stage::get().now() + seconds;
+    while (stage::Stage::get().now() < endTime && !isAt("game_over"))
     {
-        // The fit test's pause page has no "resume": any touch ends it.
+        // The pause page of the fit test has no "resume" button: any touch ends the pause.
         if (!isAt("pause") || !player.sees("resume"))
         {
             player.touchSomething();
@@ -129,7 +129,7 @@ void AppDriver::playAtRandom(double seconds)
 
 bool AppDriver::skipScene()
 {
-    auto* const instruction = findKind<BaseInstruction>(_app.sceneManager());
+    auto* const instruction = findNode<BaseInstruction>(_app.sceneManager());
     return instruction && instruction->skipScene();
 }
 

@@ -17,7 +17,7 @@ using namespace stage;
 namespace
 {
 
-constexpr double MAX_SECONDS = 24 * 60 * 60;
+constexpr double MAX_COMMAND_SECONDS = 24 * 60 * 60;
 
 // Words are separated by spaces; a quoted word is written as in JSON, so it may hold spaces, \" and \n.
 Driver::Words split(const std::string& line)
@@ -42,22 +42,23 @@ Driver::Words split(const std::string& line)
     return words;
 }
 
-Point pointFrom(const Driver::Words& words, int first = 0)
+Point pointFrom(const Driver::Words& words, int firstIndex = 0)
 {
-    return {static_cast<float>(words[first].number()), static_cast<float>(words[first + 1].number())};
+    return {static_cast<float>(words[firstIndex].number()),
+            static_cast<float>(words[firstIndex + 1].number())};
 }
 
-int fingerFrom(const Driver::Words& words, std::size_t at)
+int fingerFrom(const Driver::Words& words, std::size_t index)
 {
-    return at < words.size() ? wholeNumber(words[at].number()) : 0;
+    return index < words.size() ? wholeNumber(words[index].number()) : 0;
 }
 
-Json boxRecord(const Rect& box)
+Json boxNumbers(const Rect& box)
 {
-    Json record = Json::list();
+    Json numbers = Json::list();
     for (const float value : {box.x, box.y, box.width, box.height})
-        record.push(std::round(value * 10.) / 10);
-    return record;
+        numbers.push(std::round(value * 10.) / 10);
+    return numbers;
 }
 
 std::string className(const Node& node)
@@ -74,7 +75,7 @@ Json toJson(const Node& node)
 {
     Json record{{"class", className(node)},
                 {"name", node.name()},
-                {"box", boxRecord(node.boundsIn(Stage::get().root()))},
+                {"box", boxNumbers(node.boundsIn(Stage::get().root()))},
                 {"visible", Player::isVisible(node)},
                 {"touchable", node.isTouchable()}};
     if (!node.text().empty())
@@ -105,8 +106,8 @@ double Driver::Word::number() const
 double Driver::Word::seconds() const
 {
     const double seconds = number();
-    if (seconds < 0 || seconds > MAX_SECONDS)
-        throw std::runtime_error("Seconds go from 0 to " + numberText(MAX_SECONDS) + ", a day.");
+    if (seconds < 0 || seconds > MAX_COMMAND_SECONDS)
+        throw std::runtime_error("Seconds go from 0 to " + numberText(MAX_COMMAND_SECONDS) + ", a day.");
     return seconds;
 }
 
@@ -161,8 +162,8 @@ Driver::Driver()
         [this](const Words&)
         {
             Json texts = Json::list();
-            for (const Player::Writing& writing : _player.texts())
-                texts.push({{"text", writing.text}, {"box", boxRecord(writing.box)}});
+            for (const Player::VisibleText& visibleText : _player.texts())
+                texts.push({{"text", visibleText.text}, {"box", boxNumbers(visibleText.box)}});
             return Json{{"texts", texts}};
         });
     add("find \"TEXT\"",
@@ -212,7 +213,7 @@ Json Driver::run(const Words& words)
 {
     const std::string name = words.empty() ? "" : words[0].text;
     for (const Command& command : _commands)
-        if (command.name == name && command.wordCount == words.size() - 1)
+        if (command.name == name && command.argumentCount == words.size() - 1)
             return command.action({words.begin() + 1, words.end()});
     const std::string usages = usagesOf(name);
     throw std::runtime_error(usages.empty() ? "There is no command \"" + name + "\", only: " + usagesOf("")

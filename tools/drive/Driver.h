@@ -8,7 +8,7 @@
 #include <vector>
 
 // Runs commands, each a line of text. The answer is a record: {"ok": true, ...} or {"ok": false, "error": "a
-// sentence that helps"}. The commands added here need only the stage; AppDriver adds those that need the app.
+// sentence that helps"}. The constructor adds commands for the stage, and AppDriver adds some for the app.
 class Driver
 {
 public:
@@ -16,12 +16,12 @@ public:
     {
         std::string text;
 
-        // Both throw a sentence if the word isn't a valid number.
+        // number() and seconds() throw an error that says what is wrong with the text.
         double number() const;
         double seconds() const;
     };
     using Words = std::vector<Word>;
-    // Gets the words after the command's name, and returns the members of the answer.
+    // Runs a command with the words after its name, and returns what to add to the answer.
     using Action = std::function<stage::Json(const Words&)>;
 
     Driver();
@@ -38,7 +38,7 @@ private:
     {
         std::string usage;
         std::string name;
-        std::size_t wordCount;
+        std::size_t argumentCount;
         Action action;
     };
     stage::Json run(const Words& words);

@@ -26,16 +26,17 @@ std::uint32_t meanColor(const Pixels& picture, int left, int top, int size)
 
 Pixels filmStrip(const std::vector<Pixels>& frames)
 {
-    const int count = static_cast<int>(frames.size());
-    int columns = 1;
-    while (columns * columns < count)
-        ++columns;
-    const int width = frames[0].width() / columns, height = frames[0].height() / columns;
-    Pixels strip(columns * width, (count + columns - 1) / columns * height, 0xFF000000);
-    for (int i = 0; i < count; ++i)
-        for (int y = 0; y < height - GAP; ++y)
-            for (int x = 0; x < width - GAP; ++x)
-                strip.set(i % columns * width + x, i / columns * height + y,
-                          meanColor(frames[i], x * columns, y * columns, columns));
+    const int frameCount = static_cast<int>(frames.size());
+    int columnCount = 1;
+    while (columnCount * columnCount < frameCount)
+        ++columnCount;
+    const int cellWidth = frames[0].width() / columnCount, cellHeight = frames[0].height() / columnCount;
+    Pixels strip(columnCount * cellWidth, (frameCount + columnCount - 1) / columnCount * cellHeight,
+                 0xFF000000);
+    for (int i = 0; i < frameCount; ++i)
+        for (int y = 0; y < cellHeight - GAP; ++y)
+            for (int x = 0; x < cellWidth - GAP; ++x)
+                strip.set(i % columnCount * cellWidth + x, i / columnCount * cellHeight + y,
+                          meanColor(frames[i], x * columnCount, y * columnCount, columnCount));
     return strip;
 }

@@ -4,5 +4,5 @@
 
 #include <vector>
 
-// Shrinks pictures of equal size and lays them out in rows. The result is about as wide as one picture.
+// Shrinks frames of equal size and lays them out in rows. The result is about as wide as one frame was.
 stage::Pixels filmStrip(const std::vector<stage::Pixels>& frames);

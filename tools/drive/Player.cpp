@@ -16,7 +16,7 @@ namespace
 {
 
 constexpr double FRAME_TIME = 1 / 60.;
-constexpr std::size_t MAX_LISTED = 40;
+constexpr std::size_t MAX_LISTED_WORDS = 40;
 
 bool isTurnedAway(const Node& node)
 {
@@ -29,7 +29,7 @@ bool isShown(const Node& node)
     return node.alpha() > 0 && node.isVisible() && !isTurnedAway(node);
 }
 
-// Visits what is shown, from the lowest to the topmost.
+// Calls `visit` for each object that is shown, from the lowest to the topmost.
 void visitShown(Node& node, const std::function<void(Node&)>& visit)
 {
     if (!isShown(node))
@@ -39,11 +39,11 @@ void visitShown(Node& node, const std::function<void(Node&)>& visit)
         visitShown(*child, visit);
 }
 
-bool isCalled(const Node& node, std::string_view what)
+bool matches(const Node& node, std::string_view pattern)
 {
-    const bool isPrefix = what.size() > 1 && what.ends_with('*');
+    const bool isPrefix = pattern.size() > 1 && pattern.ends_with('*');
     const auto fits = [&](const std::string& name)
-    { return isPrefix ? name.starts_with(what.substr(0, what.size() - 1)) : name == what; };
+    { return isPrefix ? name.starts_with(pattern.substr(0, pattern.size() - 1)) : name == pattern; };
     return fits(node.text()) || fits(node.name()) || fits(node.pictureName());
 }
 
@@ -69,27 +69,27 @@ private:
 // The text in lower case, without punctuation, and with one space between the words and around them.
 std::string plainWords(std::string_view text)
 {
-    std::string plain = " ";
+    std::string plainText = " ";
     for (const char character : text)
         if (std::string_view(" \t\n.,:;!?").find(character) == std::string_view::npos)
-            plain += static_cast<char>(std::tolower(static_cast<unsigned char>(character)));
-        else if (plain.back() != ' ')
-            plain += ' ';
-    return plain.back() == ' ' ? plain : plain + ' ';
+            plainText += static_cast<char>(std::tolower(static_cast<unsigned char>(character)));
+        else if (plainText.back() != ' ')
+            plainText += ' ';
+    return plainText.back() == ' ' ? plainText : plainText + ' ';
 }
 
 Rect boxOf(const Text& text)
 {
-    const Rect letters = text.textBounds();
-    Point low = text.toStage({letters.left(), letters.top()}), high = low;
-    for (const Point corner : {Point{letters.right(), letters.top()}, Point{letters.left(), letters.bottom()},
-                               Point{letters.right(), letters.bottom()}})
+    const Rect bounds = text.textBounds();
+    Point topLeft = text.toStage({bounds.left(), bounds.top()}), bottomRight = topLeft;
+    for (const Point corner : {Point{bounds.right(), bounds.top()}, Point{bounds.left(), bounds.bottom()},
+                               Point{bounds.right(), bounds.bottom()}})
     {
         const Point place = text.toStage(corner);
-        low = {std::min(low.x, place.x), std::min(low.y, place.y)};
-        high = {std::max(high.x, place.x), std::max(high.y, place.y)};
+        topLeft = {std::min(topLeft.x, place.x), std::min(topLeft.y, place.y)};
+        bottomRight = {std::max(bottomRight.x, place.x), std::max(bottomRight.y, place.y)};
     }
-    return {low.x, low.y, high.x - low.x, high.y - low.y};
+    return {topLeft.x, topLeft.y, bottomRight.x - topLeft.x, bottomRight.y - topLeft.y};
 }
 
 } // namespace
@@ -115,9 +115,9 @@ void Player::until(std::string_view what, double seconds)
         throw std::runtime_error("\"" + std::string(what) + "\" did not appear. " + listWhatIsThere());
 }
 
-bool Player::waitFor(const std::function<bool()>& isSo, double seconds)
+bool Player::waitFor(const std::function<bool()>& condition, double seconds)
 {
-    for (; !isSo(); seconds -= FRAME_TIME)
+    for (; !condition(); seconds -= FRAME_TIME)
     {
         if (seconds <= 0)
             return false;
@@ -137,7 +137,7 @@ Point Player::placeOf(std::string_view what) const
     const Node* const node = find(what);
     if (!node)
         throw std::runtime_error("There is no \"" + std::string(what) + "\" to touch. " + listWhatIsThere());
-    return seenPart(*node).center();
+    return visiblePart(*node).center();
 }
 
 void Player::drag(Point from, Point to, double seconds)
@@ -158,27 +158,27 @@ void Player::touchSomething()
 {
     constexpr double SHORT_PAUSE = 0.2;
     Random& random = _stage.random();
-    std::vector<const Node*> pieces{nullptr}; // null means anywhere: backgrounds are played on, too
-    VisibleParts visible;
+    std::vector<const Node*> targets{nullptr}; // null stands for a random place
+    VisibleParts visibleParts;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   const Rect part = visible.of(node);
-                   const bool isPiece = !part.isEmpty() && part.width < Stage::WIDTH / 2;
-                   if (isPiece && _stage.root().hit(part.center()) == &node)
-                       pieces.push_back(&node);
+                   const Rect part = visibleParts.of(node);
+                   const bool isTarget = !part.isEmpty() && part.width < Stage::WIDTH / 2;
+                   if (isTarget && _stage.root().hit(part.center()) == &node)
+                       targets.push_back(&node);
                });
-    const auto placeOf = [&](const Node* piece)
+    const auto placeOf = [&](const Node* target)
     {
-        return piece ? visible.of(*piece).center()
-                     : Point{Stage::WIDTH * static_cast<float>(random.next()),
-                             _stage.height() * static_cast<float>(random.next())};
+        return target ? visibleParts.of(*target).center()
+                      : Point{Stage::WIDTH * static_cast<float>(random.next()),
+                              _stage.height() * static_cast<float>(random.next())};
     };
-    const bool isStillThere = std::ranges::find(pieces, _lastTouched.get()) != pieces.end();
+    const bool isStillThere = std::ranges::find(targets, _lastTouched.get()) != targets.end();
     if (!isStillThere || random.below(2) == 0)
-        _lastTouched = Ref(random.pick(pieces));
+        _lastTouched = Ref(random.pick(targets));
     const Point place = placeOf(_lastTouched.get());
-    const Point otherPlace = placeOf(random.pick(pieces));
+    const Point otherPlace = placeOf(random.pick(targets));
     switch (random.below(6))
     {
     case 0:
@@ -210,43 +210,43 @@ Node* Player::find(std::string_view what) const
     if (what.empty())
         return nullptr;
     const std::string words = plainWords(what);
-    Node* exact = nullptr;
-    Node* similar = nullptr;
-    VisibleParts visible;
+    Node* exactMatch = nullptr;
+    Node* similarMatch = nullptr;
+    VisibleParts visibleParts;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   const bool isExact = isCalled(node, what);
+                   const bool isExact = matches(node, what);
                    const bool isSimilar = isExact || plainWords(node.text()).find(words) != std::string::npos;
-                   if (!isSimilar || visible.of(node).isEmpty())
+                   if (!isSimilar || visibleParts.of(node).isEmpty())
                        return;
-                   (isExact ? exact : similar) = &node;
+                   (isExact ? exactMatch : similarMatch) = &node;
                });
-    return exact ? exact : similar;
+    return exactMatch ? exactMatch : similarMatch;
 }
 
 std::vector<Node*> Player::findAll(std::string_view what) const
 {
-    std::vector<Node*> all;
-    VisibleParts visible;
+    std::vector<Node*> found;
+    VisibleParts visibleParts;
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (isCalled(node, what) && !visible.of(node).isEmpty())
-                       all.push_back(&node);
+                   if (matches(node, what) && !visibleParts.of(node).isEmpty())
+                       found.push_back(&node);
                });
-    return all;
+    return found;
 }
 
-std::vector<Player::Writing> Player::texts() const
+std::vector<Player::VisibleText> Player::texts() const
 {
-    std::vector<Writing> texts;
-    VisibleParts visible;
+    std::vector<VisibleText> texts;
+    VisibleParts visibleParts;
     visitShown(_stage.root(),
                [&](Node& node)
                {
                    const auto* const text = dynamic_cast<const Text*>(&node);
-                   if (text && !text->text().empty() && !visible.of(node).isEmpty())
+                   if (text && !text->text().empty() && !visibleParts.of(node).isEmpty())
                        texts.push_back({text->text(), boxOf(*text)});
                });
     return texts;
@@ -254,13 +254,13 @@ std::vector<Player::Writing> Player::texts() const
 
 bool Player::isVisible(const Node& node)
 {
-    for (const Node* above = &node; above; above = above->parent())
-        if (!above->isVisible() || isTurnedAway(*above))
+    for (const Node* ancestor = &node; ancestor; ancestor = ancestor->parent())
+        if (!ancestor->isVisible() || isTurnedAway(*ancestor))
             return false;
     return true;
 }
 
-Rect Player::seenPart(const Node& node) const
+Rect Player::visiblePart(const Node& node) const
 {
     return VisibleParts().of(node);
 }
@@ -268,19 +268,19 @@ Rect Player::seenPart(const Node& node) const
 std::string Player::listWhatIsThere() const
 {
     std::string list;
-    std::set<std::string> listed;
-    VisibleParts visible;
+    std::set<std::string> listedWords;
+    VisibleParts visibleParts;
     const auto mention = [&](const std::string& word)
     {
-        if (!word.empty() && listed.size() < MAX_LISTED && listed.insert(word).second)
+        if (!word.empty() && listedWords.size() < MAX_LISTED_WORDS && listedWords.insert(word).second)
             list += (list.empty() ? "\"" : ", \"") + word + "\"";
     };
-    for (const Writing& writing : texts())
-        mention(writing.text);
+    for (const VisibleText& visibleText : texts())
+        mention(visibleText.text);
     visitShown(_stage.root(),
                [&](Node& node)
                {
-                   if (visible.of(node).isEmpty())
+                   if (visibleParts.of(node).isEmpty())
                        return;
                    mention(node.name());
                    mention(node.pictureName());

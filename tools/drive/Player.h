@@ -13,31 +13,32 @@ namespace stage
 class Stage;
 }
 
-// A player who reads the stage instead of looking at it: touches what is written or shown, and waits for what
-// shall appear. Tests play scenes and games with it, and the driver plays the whole app:
+// Plays the app in place of a human: finds objects by their text or name, touches them, and waits for
+// others to appear. Tests play scenes and games with this class, and the driver plays the whole app:
 //     Player player;
 //     player.tap("Play");
 //     player.until("Level 2");
-// What can't be done throws a sentence that says why.
+// A function that can't find or do something throws an error that says why.
 class Player
 {
 public:
     Player();
 
-    // Waiting and dragging let time pass, at most a sixtieth of a second at a time. A tap takes no time.
+    // wait() and drag() advance the stage in steps of at most 1/60 second. A tap takes no time.
     void wait(double seconds);
+    // Waits until find(what) finds an object. Throws an error if there is still none after `seconds`.
     void until(std::string_view what, double seconds = 10);
-    // Returns false when `isSo` is still false after `seconds`.
-    bool waitFor(const std::function<bool()>& isSo, double seconds = 10);
+    // Waits until `condition` returns true. Returns false if it still doesn't after `seconds`.
+    bool waitFor(const std::function<bool()>& condition, double seconds = 10);
 
     void tap(stage::Point place);
     void tap(std::string_view what) { tap(placeOf(what)); }
-    // Drags straight and evenly. At the end the finger rests for a moment, so that nothing is thrown.
+    // Drags straight and evenly. The finger rests before it lifts, so that a dragged list doesn't glide on.
     void drag(stage::Point from, stage::Point to, double seconds);
     // Taps or drags something at random, or touches two things with both thumbs, and then waits a moment.
     // Often touches the same thing again, or something else while the first thing still moves.
     void touchSomething();
-    // The app goes to the background and comes back.
+    // Sends the app to the background, and brings it back after `seconds`.
     void leaveApp(double seconds);
 
     // The topmost visible object with this text, name or picture name ("card_*" finds any that begins with
@@ -49,22 +50,22 @@ public:
     // All visible objects with exactly this text, name or picture name (or "card_*"), the topmost last.
     std::vector<stage::Node*> findAll(std::string_view what) const;
 
-    struct Writing
+    struct VisibleText
     {
         std::string text;
-        stage::Rect box; // around the letters
+        stage::Rect box; // around the text, on the stage
     };
-    // Everything that can be read, from the lowest to the topmost.
-    std::vector<Writing> texts() const;
-    // False when the object or one of its parents is hidden, or on the far side of a card.
+    // All visible texts, the topmost last.
+    std::vector<VisibleText> texts() const;
+    // False when the object or one of its parents is hidden, or is the side of a card that faces away.
     static bool isVisible(const stage::Node& node);
     // The visible part of an object: empty when it is hidden, off the screen or clipped away.
-    stage::Rect seenPart(const stage::Node& node) const;
+    stage::Rect visiblePart(const stage::Node& node) const;
 
 private:
     void step(double seconds);
     std::string listWhatIsThere() const;
 
     stage::Stage& _stage;
-    stage::Ref<const stage::Node> _lastTouched; // held, so that no new object takes its address
+    stage::Ref<const stage::Node> _lastTouched; // kept alive, so that no new object gets its address
 };

@@ -1,5 +1,5 @@
-// Runs the real app without a screen or a sound device, and its clock as fast as the machine can. Commands
-// come on standard input, one a line; each is answered with one line of JSON.
+// Runs the real app without a screen or a sound device. Reads commands from standard input, one per line, and
+// answers each with a line of JSON. The app's clock runs only during commands, as fast as possible.
 
 #include "app/Main.h"
 #include "stage/Stage.h"
@@ -28,9 +28,9 @@ namespace
 
 constexpr const char* USAGE = "The options are --home DIR, --size 1280x720, --date 2021-03-05T09:00, "
                               "--language en-US, --seed 1 and, for any setting, --set KEY=VALUE.";
-constexpr int MAX_FRAMES = 100;     // of a film
-constexpr float PHONE_WIDTH = 4.3f; // inches
-constexpr int PATIENCE = 60;        // seconds that one step of the clock may take
+constexpr int MAX_FILM_FRAMES = 100;
+constexpr float PHONE_WIDTH = 4.3f;  // inches, in landscape
+constexpr int MAX_STEP_SECONDS = 60; // a step of the clock that takes longer counts as a hang
 constexpr char HANG_ANSWER[] =
     "{\"ok\":false,\"error\":\"The app hangs: a step of its clock took a minute.\"}\n";
 
@@ -41,7 +41,7 @@ struct StartOptions
     int screenWidth = stage.width;
 };
 
-// The two sides of "1280x720" or "KEY=VALUE".
+// The parts before and after the separator, as in "1280x720" or "KEY=VALUE".
 std::pair<std::string, std::string> splitAt(char separator, const std::string& text)
 {
     const auto separatorAt = text.find(separator);
@@ -50,7 +50,7 @@ std::pair<std::string, std::string> splitAt(char separator, const std::string& t
     return {text.substr(0, separatorAt), text.substr(separatorAt + 1)};
 }
 
-int pixelsIn(const std::string& text)
+int parsePixels(const std::string& text)
 {
     const int pixels = wholeNumber(Driver::Word{text}.number());
     if (pixels < 100 || pixels > 8000)
@@ -58,68 +58,68 @@ int pixelsIn(const std::string& text)
     return pixels;
 }
 
-StartOptions readOptions(int count, char** words, const std::filesystem::path& appFolder)
+StartOptions readOptions(int argumentCount, char** arguments, const std::filesystem::path& appFolder)
 {
-    StartOptions start{{.date = Date::parse("2021-03-05T09:00"),
-                        .assets = appFolder / "assets",
-                        .waitsForBackground = true,
-                        .isSilent = true},
-                       Settings(appFolder / "settings.json")};
-    for (int i = 1; i < count; i += 2)
+    StartOptions options{{.date = Date::parse("2021-03-05T09:00"),
+                          .assets = appFolder / "assets",
+                          .waitsForBackground = true,
+                          .isSilent = true},
+                         Settings(appFolder / "settings.json")};
+    for (int i = 1; i < argumentCount; i += 2)
     {
-        const std::string option = words[i];
-        if (i + 1 == count)
+        const std::string option = arguments[i];
+        if (i + 1 == argumentCount)
             throw std::runtime_error("Nothing follows \"" + option + "\". " + USAGE);
-        const std::string value = words[i + 1];
+        const std::string value = arguments[i + 1];
         if (option == "--home")
-            start.stage.home = value;
+            options.stage.home = value;
         else if (option == "--size")
         {
             const auto [width, height] = splitAt('x', value);
-            start.stage.height = pixelsIn(height);
-            start.screenWidth = pixelsIn(width);
+            options.stage.height = parsePixels(height);
+            options.screenWidth = parsePixels(width);
             // As in the app's window, a screen wider than 16:9 has margins at both sides.
-            start.stage.width = std::min(start.screenWidth, start.stage.height * 16 / 9);
+            options.stage.width = std::min(options.screenWidth, options.stage.height * 16 / 9);
         }
         else if (option == "--date")
-            start.stage.date = Date::parse(value);
+            options.stage.date = Date::parse(value);
         else if (option == "--language")
-            start.stage.languages = {value};
+            options.stage.languages = {value};
         else if (option == "--seed")
-            start.stage.seed = static_cast<std::uint64_t>(Driver::Word{value}.number());
+            options.stage.seed = static_cast<std::uint64_t>(Driver::Word{value}.number());
         else if (option == "--set")
         {
             const auto [name, setting] = splitAt('=', value);
-            start.settings.set(name, setting);
+            options.settings.set(name, setting);
         }
         else
             throw std::runtime_error("There is no option \"" + option + "\". " + USAGE);
     }
-    start.stage.dotsPerInch = static_cast<float>(start.stage.width) / PHONE_WIDTH;
-    return start;
+    options.stage.dotsPerInch = static_cast<float>(options.stage.width) / PHONE_WIDTH;
+    return options;
 }
 
-void giveUp(int)
+void reportHang(int)
 {
     // In a signal handler, hardly anything but these two calls is safe.
     [[maybe_unused]] const auto written = write(STDOUT_FILENO, HANG_ANSWER, sizeof HANG_ANSWER - 1);
     _exit(1);
 }
 
-void serve(const StartOptions& start)
+void serve(const StartOptions& options)
 {
-    Stage stage(start.stage);
-    Driver driver; // outlives the app, which may still play sounds at its end
-    Main app(start.settings);
+    Stage stage(options.stage);
+    Driver driver; // must outlive the app, since it records all sounds that the app plays
+    Main app(options.settings);
     AppDriver appDriver(app);
-    appDriver.teach(driver);
+    appDriver.addCommandsTo(driver);
 
-    std::optional<Window> window; // opened when a picture is first asked for
+    std::optional<Window> window; // opened by the first capture()
     const auto capture = [&]
     {
         if (!window)
             window.emplace(Window::Options{
-                .width = start.screenWidth, .height = start.stage.height, .isOffscreen = true});
+                .width = options.screenWidth, .height = options.stage.height, .isOffscreen = true});
         return window->capture(stage);
     };
     const auto save = [](const std::string& file, const Pixels& picture)
@@ -132,21 +132,21 @@ void serve(const StartOptions& start)
     driver.add("film FILE.png SECONDS COUNT",
                [&](const Driver::Words& words)
                {
-                   const int count = std::clamp(wholeNumber(words[2].number()), 1, MAX_FRAMES);
+                   const int frameCount = std::clamp(wholeNumber(words[2].number()), 1, MAX_FILM_FRAMES);
                    std::vector frames{capture()};
-                   while (static_cast<int>(frames.size()) < count)
+                   while (static_cast<int>(frames.size()) < frameCount)
                    {
-                       Player().wait(words[1].seconds() / (count - 1));
+                       Player().wait(words[1].seconds() / (frameCount - 1));
                        frames.push_back(capture());
                    }
                    return save(words[0].text, filmStrip(frames));
                });
 
-    std::signal(SIGALRM, giveUp);
-    stage.steps().everyTick([](double) { alarm(PATIENCE); });
+    std::signal(SIGALRM, reportHang);
+    stage.steps().everyTick([](double) { alarm(MAX_STEP_SECONDS); });
     for (std::string line; !driver.isOver() && std::getline(std::cin, line);)
     {
-        alarm(PATIENCE);
+        alarm(MAX_STEP_SECONDS);
         std::cout << driver.answer(line).dump() << std::endl;
         alarm(0);
     }
@@ -154,17 +154,17 @@ void serve(const StartOptions& start)
 
 } // namespace
 
-int main(int count, char** words)
+int main(int argumentCount, char** arguments)
 {
     try
     {
-        StartOptions start =
-            readOptions(count, words, std::filesystem::canonical("/proc/self/exe").parent_path());
+        StartOptions options =
+            readOptions(argumentCount, arguments, std::filesystem::canonical("/proc/self/exe").parent_path());
         std::optional<TemporaryFolder> home;
-        if (start.stage.home.empty())
-            start.stage.home = home.emplace().path();
-        const FolderLock lock(start.stage.home);
-        serve(start);
+        if (options.stage.home.empty())
+            options.stage.home = home.emplace().path();
+        const FolderLock lock(options.stage.home);
+        serve(options);
         return 0;
     }
     catch (const std::exception& error)

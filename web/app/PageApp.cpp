@@ -19,7 +19,8 @@ EM_JS(void, offerPause, (PauseRun pause, PageApp* app), {
 
 PageApp::PageApp()
 {
-    // Tells the page only once the app has started: what the page then fetches would delay the home screen.
+    // Tells the page only once the app has started, since the page then begins to cache games. Any sooner,
+    // that would delay the home screen.
     stage.steps().every(1,
                         [this]
                         {

@@ -8,7 +8,7 @@ int main()
 {
     try
     {
-        // Never deleted: the browser has it render frames after main() has returned.
+        // The app is never deleted, since it renders frames after main() has returned.
         auto* const app = new PageApp;
         app->window.run(app->stage);
         return 0;

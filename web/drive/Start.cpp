@@ -42,14 +42,15 @@ int main()
     auto* const app = new PageApp;
     auto* const appDriver = new AppDriver(app->main);
     driver = new Driver;
-    // Replaces AppDriver's command, which waits for the game's files: a page gets them only between calls.
+    // Replaces AppDriver's command, which would wait in vain for the game's files: in a page, they arrive
+    // only after the call has returned.
     driver->add("launch NO",
                 [appDriver](const Driver::Words& words)
                 {
                     const std::string fault = appDriver->launch(stage::wholeNumber(words[0].number()));
                     return fault.empty() ? stage::Json::record() : throw std::runtime_error(fault);
                 });
-    appDriver->teach(*driver);
+    appDriver->addCommandsTo(*driver);
     offerAnswers(&answer);
     app->window.run(app->stage);
     return 0;

@@ -1,8 +1,8 @@
-import { followFiles } from './bar.js';
+import { showProgress } from './bar.js';
 import { fetchUntilDone, request } from './download.js';
-import { Pictures } from './pictures.js';
+import { PictureDecoder } from './pictures.js';
 
-const RETRY_DELAY = 60_000; // milliseconds until caching ahead goes on after a failure
+const RETRY_DELAY = 60_000; // milliseconds until cacheMore() tries again after a failure
 
 const folderOf = path => path.slice(0, path.lastIndexOf('/'));
 const isGame = folder => /^assets\/\w+\/\w+$/.test(folder);
@@ -11,19 +11,19 @@ const fileLists = fetchUntilDone('files.json', async path => (await request(path
 
 // The files that the app comes with, fetched in parts when first wanted: a part is a whole game or a single file.
 export class Assets {
-    #paths;
-    #shared;
-    #parts = new Map(); // the files of each fetched part, by its name
-    #fetching = new Map();
-    #reader = new Pictures();
-    #pictures = new Map(); // decoded ahead and not yet taken, by path
-    #notCached; // folders that cacheMore() has yet to fetch
+    #paths; // of all files
+    #sharedPaths; // of files that don't belong to a single game
+    #parts = new Map(); // by part, once fetched: the contents of its files, by path
+    #pendingFetches = new Map(); // by part: the promise of its fetch
+    #decoder = new PictureDecoder();
+    #pictures = new Map(); // by path: decoded pictures that the app hasn't taken yet
+    #uncachedFolders; // folders that cacheMore() has yet to fetch
     #nextCachingTime = 0;
 
     constructor({ shared, others }) {
         this.#paths = [...shared, ...others];
-        this.#shared = new Set(shared);
-        this.#notCached = new Set(others.map(folderOf));
+        this.#sharedPaths = new Set(shared);
+        this.#uncachedFolders = new Set(others.map(folderOf));
     }
 
     static async open(isForStart, isForHome) {
@@ -31,7 +31,7 @@ export class Assets {
         const assets = new Assets(paths);
         const fetchAll = isWanted => assets.#paths.filter(isWanted).map(path => assets.fetch(path));
         const startFilesFetched = Promise.all(fetchAll(isForStart));
-        const barFinished = followFiles(Object.entries(sizes).filter(([path]) => isForStart(path)));
+        const barFinished = showProgress(Object.entries(sizes).filter(([path]) => isForStart(path)));
         // Fetched any sooner, the files for the home screen would slow down those for the start.
         Promise.all([startFilesFetched, barFinished]).then(() => fetchAll(isForHome));
         await startFilesFetched;
@@ -46,8 +46,8 @@ export class Assets {
     fetch(path) {
         const part = this.#partOf(path);
         if (isGame(part)) this.#forgetGamesBut(part);
-        if (!this.#fetching.has(part)) this.#fetching.set(part, this.#load(part));
-        return this.#fetching.get(part);
+        if (!this.#pendingFetches.has(part)) this.#pendingFetches.set(part, this.#load(part));
+        return this.#pendingFetches.get(part);
     }
 
     forget(path) {
@@ -56,14 +56,14 @@ export class Assets {
 
     // Returns false while the file is being fetched.
     isSettled(path) {
-        return !this.#fetching.has(this.#partOf(path));
+        return !this.#pendingFetches.has(this.#partOf(path));
     }
 
     read(path) {
         return this.#parts.get(this.#partOf(path))?.get(path);
     }
 
-    // Undefined once the app has taken the picture: if the GPU loses it, the app decodes the file by itself.
+    // Returns undefined once the app has taken the picture. If the GPU loses it later, the app decodes the file.
     picture(path) {
         return this.#pictures.get(path);
     }
@@ -78,18 +78,20 @@ export class Assets {
     // wait while a game runs or data saver is on.
     async cacheMore(isPlaying) {
         if (!navigator.serviceWorker?.controller) return;
-        if (this.#fetching.size || Date.now() < this.#nextCachingTime) return;
-        const begunFolder = [...this.#parts.keys()].map(folderOf).find(folder => this.#notCached.has(folder));
-        const [nextFolder] = isPlaying || navigator.connection?.saveData ? [] : this.#notCached;
+        if (this.#pendingFetches.size || Date.now() < this.#nextCachingTime) return;
+        const begunFolder = [...this.#parts.keys()]
+            .map(folderOf)
+            .find(folder => this.#uncachedFolders.has(folder));
+        const [nextFolder] = isPlaying || navigator.connection?.saveData ? [] : this.#uncachedFolders;
         const folder = begunFolder ?? nextFolder;
         if (!folder) return;
-        this.#notCached.delete(folder);
-        this.#nextCachingTime = Infinity; // one folder at a time, or an opened game would wait
+        this.#uncachedFolders.delete(folder);
+        this.#nextCachingTime = Infinity; // one folder at a time, or a game opened meanwhile would have to wait
         try {
-            await this.#fetchAll(folder);
+            await this.#fetchFiles(folder);
             this.#nextCachingTime = 0;
         } catch {
-            this.#notCached.add(folder);
+            this.#uncachedFolders.add(folder);
             this.#nextCachingTime = Date.now() + RETRY_DELAY;
         }
     }
@@ -102,34 +104,35 @@ export class Assets {
 
     #forgetGamesBut(game) {
         if (this.#parts.has(game)) return;
-        for (const part of this.#parts.keys()) if (!this.#shared.has(part)) this.#parts.delete(part);
-        for (const path of this.#pictures.keys()) if (!this.#shared.has(path)) this.#pictures.delete(path);
+        for (const part of this.#parts.keys()) if (!this.#sharedPaths.has(part)) this.#parts.delete(part);
+        for (const path of this.#pictures.keys())
+            if (!this.#sharedPaths.has(path)) this.#pictures.delete(path);
     }
 
-    async #fetchAll(part) {
+    async #fetchFiles(part) {
         const paths = this.#paths.filter(path => path === part || folderOf(path) === part);
         return new Map(await Promise.all(paths.map(async path => [path, await contentOf(path)])));
     }
 
-    async #readAhead(files) {
-        const read = async path => {
-            const picture = await this.#reader.read(files.get(path));
+    async #decodePictures(files) {
+        const decode = async path => {
+            const picture = await this.#decoder.decode(files.get(path));
             if (picture?.isDamaged) throw new Error(`${path} is damaged`);
             this.#pictures.set(path, picture);
         };
-        // Pictures that the app has taken are decoded again when their part is asked for again.
+        // Pictures that the app has taken count as missing, too: when it fetches their part again, it needs them.
         const isMissing = path => path.endsWith('.webp') && !this.#pictures.has(path);
-        await Promise.all([...files.keys()].filter(isMissing).map(read));
+        await Promise.all([...files.keys()].filter(isMissing).map(decode));
     }
 
     async #load(part) {
         const load = async () => {
-            const files = this.#parts.get(part) ?? (await this.#fetchAll(part));
-            await this.#readAhead(files);
+            const files = this.#parts.get(part) ?? (await this.#fetchFiles(part));
+            await this.#decodePictures(files);
             this.#parts.set(part, files);
         };
-        if (this.#shared.has(part)) await fetchUntilDone(part, load);
+        if (this.#sharedPaths.has(part)) await fetchUntilDone(part, load);
         else await load().catch(error => console.error(`${part} can't be fetched: ${error.message}`));
-        this.#fetching.delete(part);
+        this.#pendingFetches.delete(part);
     }
 }

@@ -1,13 +1,13 @@
 import { fetchedSizeOf } from './download.js';
 
-const SHOW_DELAY = 1000; // milliseconds until the bar shows: cached files mostly take less time
+const SHOW_DELAY = 1000; // milliseconds until the bar is shown: cached files mostly take less time
 const UPDATE_INTERVAL = 100; // milliseconds
 
 const sum = numbers => numbers.reduce((sum, number) => sum + number, 0);
 
-// Shows below the icon how much of these files, each a [path, size], has been fetched. Returns once all have
+// Shows below the icon how much of `files`, each a [path, size], has been fetched. Returns once all files have
 // come, or the bar has been removed.
-export async function followFiles(files) {
+export async function showProgress(files) {
     const bar = document.getElementById('bar');
     const totalSize = sum(files.map(([, size]) => size));
     const startTime = performance.now();

@@ -1,13 +1,13 @@
-const MAX_SILENCE = 20_000; // milliseconds without a byte, after which no more is expected
+const MAX_SILENCE = 20_000; // milliseconds without a byte, after which all requests are aborted
 
 let aborter = new AbortController(); // aborts all requests
-let silenceTimer; // the timer that runs while nothing comes
-const fetchedSizes = new Map(); // by path: the most that one attempt has fetched
+let silenceTimer; // runs out when no byte has come for MAX_SILENCE
+const fetchedSizes = new Map(); // by path: the most bytes that any attempt has fetched
 
 // How much of a file has come, in bytes after decompression.
 export const fetchedSizeOf = path => fetchedSizes.get(path) ?? 0;
 
-// Restarts the timer that aborts all requests: while one file comes, the others may just wait for their turn.
+// Restarts the timer that aborts all requests. All share it, since some files may wait while another comes.
 function restartSilenceTimer() {
     clearTimeout(silenceTimer);
     silenceTimer = setTimeout(() => {
@@ -19,11 +19,11 @@ function restartSilenceTimer() {
 
 async function countBytes(path, { body }) {
     const reader = body.getReader();
-    for (let fetched = 0; ; restartSilenceTimer()) {
+    for (let fetchedSize = 0; ; restartSilenceTimer()) {
         const { done, value } = await reader.read();
         if (done) return;
-        fetched += value.length;
-        fetchedSizes.set(path, Math.max(fetched, fetchedSizeOf(path)));
+        fetchedSize += value.length;
+        fetchedSizes.set(path, Math.max(fetchedSize, fetchedSizeOf(path)));
     }
 }
 

@@ -1,8 +1,8 @@
-const PATIENCE = 2000; // milliseconds for the network's answer
+const ANSWER_TIMEOUT = 2000; // milliseconds for the network's answer
 const RETRY_DELAY = 60_000; // milliseconds until the network is asked again after a failure
 
-// The edition of Kestrel that the service worker has cached (secure addresses only). The next edition is
-// fetched beside it, together with the games that were cached, and takes its place while nothing is in use:
+// The edition of Kestrel that the service worker has cached (only at secure addresses). The next edition is
+// fetched in the background, with all games that were cached, and replaces this one while no game is in use:
 // when the page is opened, or while home is shown.
 export class Edition {
     #service = navigator.serviceWorker;
@@ -12,10 +12,10 @@ export class Edition {
 
     constructor() {
         let isCached = Boolean(this.#service?.controller);
-        // Another tab may have switched editions. What this page fetches after that wouldn't fit its older files.
+        // Reloads the page when this or another tab has switched editions: new files wouldn't fit the loaded ones.
         this.#service?.addEventListener('controllerchange', () => {
             const wasCached = isCached;
-            isCached = Boolean(this.#service.controller); // the browser may remove the service worker
+            isCached = Boolean(this.#service.controller); // false if the browser has removed the worker
             if (wasCached && isCached) reloadOnceSeen();
         });
     }
@@ -23,21 +23,22 @@ export class Edition {
     async open() {
         try {
             this.#registration = await this.#service?.getRegistration();
-            if (await this.#giveWay()) await new Promise(() => {}); // waits until the page is reloaded
+            if (await this.#switchEdition()) await new Promise(() => {}); // waits until the page is reloaded
         } catch {
-            // The cached edition will do.
+            // The page opens with the cached edition.
         }
     }
 
-    // Call it regularly once the app has started.
+    // Registers the service worker if need be, and switches to the next edition if possible. Call this regularly
+    // once the app has started.
     async update(isUnused) {
         this.#isUnused = isUnused;
         if (!this.#service || Date.now() < this.#nextCheckTime) return;
         this.#nextCheckTime = Infinity;
         try {
-            if (!this.#service.controller) this.#registration = null; // the registration may be gone, too
+            if (!this.#service.controller) this.#registration = null; // the browser may have removed it
             this.#registration ??= await this.#service.register('service.js');
-            await this.#giveWay();
+            await this.#switchEdition();
             this.#nextCheckTime = 0;
         } catch (error) {
             console.error(`No edition can be kept now: ${error.message}`);
@@ -45,8 +46,8 @@ export class Edition {
         }
     }
 
-    // Returns whether the next edition takes over: never without a network, since files of it may be missing.
-    async #giveWay() {
+    // Returns whether the next edition takes over. Fails without a network, as files of that edition may be missing.
+    async #switchEdition() {
         if (!this.#registration?.waiting || !this.#isUnused) return false;
         await Promise.race([this.#registration.update(), timeout()]);
         const { installing, waiting } = this.#registration;
@@ -57,7 +58,7 @@ export class Edition {
 }
 
 function timeout() {
-    return new Promise((_, reject) => setTimeout(reject, PATIENCE, new Error('no answer came')));
+    return new Promise((_, reject) => setTimeout(reject, ANSWER_TIMEOUT, new Error('no answer came')));
 }
 
 function reloadOnceSeen() {

@@ -2,7 +2,7 @@ const MEASURED_SIZE = 100; // the font size in pixels at which widths are measur
 
 // Draws characters that the app's own fonts lack, such as those of Korean names, with the browser's fonts.
 export class Glyphs {
-    #pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+    #context = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
 
     // Returns the width in em.
     widthOf(character) {
@@ -16,19 +16,19 @@ export class Glyphs {
         const top = Math.floor(-box.actualBoundingBoxAscent);
         const width = Math.max(1, Math.ceil(box.actualBoundingBoxRight) - left);
         const height = Math.max(1, Math.ceil(box.actualBoundingBoxDescent) - top);
-        Object.assign(this.#pen.canvas, { width, height }); // which clears the canvas and resets its font
+        Object.assign(this.#context.canvas, { width, height }); // which clears the canvas and resets its font
         this.#setSize(size);
-        this.#pen.fillText(String.fromCodePoint(character), -left, -top);
-        const { data } = this.#pen.getImageData(0, 0, width, height);
+        this.#context.fillText(String.fromCodePoint(character), -left, -top);
+        const { data } = this.#context.getImageData(0, 0, width, height);
         return { left, top, width, height, alphas: data.filter((_, i) => i % 4 === 3) };
     }
 
     #measure(character, size) {
         this.#setSize(size);
-        return this.#pen.measureText(String.fromCodePoint(character));
+        return this.#context.measureText(String.fromCodePoint(character));
     }
 
     #setSize(size) {
-        this.#pen.font = `bold ${size}px sans-serif`;
+        this.#context.font = `bold ${size}px sans-serif`;
     }
 }

@@ -6,12 +6,12 @@ const KEYBOARD_GAP = 8; // CSS pixels between the text field and the keyboard
 export class Keyboard {
     #form;
     #screen;
-    #field = null; // the one that the player types in
+    #field = null; // the input element that the player types in
 
     constructor(form, screen) {
         this.#form = form;
         this.#screen = screen;
-        // Waits a frame: the stage must first follow a phone that was rotated.
+        // Waits a frame: after a phone was rotated, the stage must first get its new size.
         visualViewport.addEventListener('resize', () => requestAnimationFrame(() => this.#keepInView()));
     }
 
@@ -45,14 +45,14 @@ export class Keyboard {
     }
 
     listen(stage) {
-        // Only on a click: some phones open their keyboard for no earlier event.
+        // Waits for the click, since some phones open their keyboard for no earlier event of a touch.
         document.addEventListener('click', () => this.#showAgain());
         const report = ({ name, value, selectionEnd }) =>
             stage.write(name, value, [...value.slice(selectionEnd)].length);
         // Reports all fields: a password manager also fills those without the focus.
         this.#form.addEventListener('input', ({ target }) => report(target));
         document.addEventListener('selectionchange', () => this.#field && report(this.#field));
-        // A key of the keyboard may lead to the next field.
+        // A key of the phone's keyboard may move the focus to another field.
         this.#form.addEventListener('focusin', ({ target }) => stage.writeIn(target.name));
         this.#form.addEventListener('submit', event => event.preventDefault());
         this.#form.addEventListener('keydown', event => {
@@ -71,13 +71,13 @@ export class Keyboard {
         this.#field.focus({ preventScroll: true });
     }
 
-    // Moves the whole stage up by as much as the keyboard would cover of the field.
+    // Moves the whole stage up if the keyboard would cover the text field.
     #keepInView() {
         const { style } = this.#form.parentElement;
         style.translate = '';
         if (!this.#field) return;
-        const visibleEnd = visualViewport.offsetTop + visualViewport.height;
-        const covered = this.#field.getBoundingClientRect().bottom + KEYBOARD_GAP - visibleEnd;
-        if (covered > 0) style.translate = `0 ${-covered}px`;
+        const visibleBottom = visualViewport.offsetTop + visualViewport.height;
+        const coveredHeight = this.#field.getBoundingClientRect().bottom + KEYBOARD_GAP - visibleBottom;
+        if (coveredHeight > 0) style.translate = `0 ${-coveredHeight}px`;
     }
 }

@@ -12,13 +12,13 @@ import { Shell } from './shell.js';
 import { Sound } from './sound.js';
 import { Store } from './store.js';
 
-const removeStart = () => document.getElementById('start')?.remove();
+const removeStartScreen = () => document.getElementById('start')?.remove();
 
-// Shows the player a sentence instead of the stage, but only the first: later faults mostly follow from it.
+// Shows the player a sentence instead of the stage, but only the first one: later errors mostly follow from the first.
 function showMessage(sentence) {
     const box = document.getElementById('sentence');
     if (!box.hidden) return;
-    removeStart();
+    removeStartScreen();
     box.textContent = sentence;
     box.hidden = false;
     document.getElementById('stage').hidden = true;
@@ -74,7 +74,7 @@ try {
             store.listen(stage, showMessage);
         },
     });
-    requestAnimationFrame(removeStart); // the app has drawn by then
+    requestAnimationFrame(removeStartScreen); // the app has drawn by then
 } catch (error) {
     giveUp(error);
 }

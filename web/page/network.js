@@ -1,7 +1,7 @@
-const MAX_WAIT = 30_000; // milliseconds
+const MAX_WAIT = 30_000; // milliseconds for a complete answer
 const MAX_REPLY_LENGTH = 1 << 20; // characters
 
-// Requests to services, by number. The app asks again and again what has come.
+// Sends requests to web services. Each has a number, with which the app regularly asks for new answers.
 export class Network {
     #requests = new Map(); // by number: { answers, aborter }
     #lastNumber = 0;
@@ -28,7 +28,7 @@ export class Network {
     }
 }
 
-async function send({ url, query, headers, form, json, isStream }, signal, tell) {
+async function send({ url, query, headers, form, json, isStream }, signal, onAnswer) {
     const address = new URL(url);
     for (const [name, value] of query) address.searchParams.append(name, value);
     const options = {
@@ -36,7 +36,7 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
         signal,
         cache: 'no-store', // or it would seem that there is a network when there is none
         credentials: 'omit',
-        redirect: 'error', // what a request carries is meant for nobody else
+        redirect: 'error', // another host must not get the request's content
     };
     if (json !== null) {
         options.headers.set('Content-Type', 'application/json');
@@ -50,19 +50,19 @@ async function send({ url, query, headers, form, json, isStream }, signal, tell)
         const { done, value } = await reader.read();
         if (done) break;
         text += value;
-        if (isStream) text = tellEvents(text.replaceAll('\r', ''), tell);
+        if (isStream) text = passEvents(text.replaceAll('\r', ''), onAnswer);
         if (text.length > MAX_REPLY_LENGTH) throw new Error('The answer is too long.');
     }
-    tell({ status: reply.status, body: text, error: '' });
+    onAnswer({ status: reply.status, body: text, error: '' });
 }
 
-// Passes the complete events to `tell`, and returns the incomplete rest of the stream.
-function tellEvents(stream, tell) {
+// Passes the complete events to `onAnswer`, and returns the incomplete rest of the stream.
+function passEvents(stream, onAnswer) {
     const events = stream.split('\n\n');
     const rest = events.pop();
     for (const event of events) {
         const lines = event.split('\n').filter(line => line.startsWith('data:'));
-        tell({ event: lines.map(line => line.slice('data:'.length)).join('') });
+        onAnswer({ event: lines.map(line => line.slice('data:'.length)).join('') });
     }
     return rest;
 }

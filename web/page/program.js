@@ -3,7 +3,7 @@
 import { fetchUntilDone, request } from './download.js';
 
 async function compile(path) {
-    // Low priority: some hosts send one file after the other, and all later ones would wait for this long one.
+    // Low priority: some hosts send one file after the other, and the others would wait for this large one.
     const reply = await request(path, { priority: 'low' });
     // Only with this MIME type can a browser compile the file while it comes, and not every host sends it.
     const canStream = reply.headers.get('Content-Type') === 'application/wasm';

@@ -10,16 +10,16 @@ function read(reader, file) {
     const resultIndex = reader._readPicture(address, file.length) >> 2;
     reader._free(address);
     if (!resultIndex) return { isDamaged: true };
-    const [width, height, pixels] = reader.HEAPU32.subarray(resultIndex, resultIndex + 3);
-    return { width, height, pixels: reader.HEAPU8.slice(pixels, pixels + 4 * width * height) };
+    const [width, height, pixelsStart] = reader.HEAPU32.subarray(resultIndex, resultIndex + 3);
+    return { width, height, pixels: reader.HEAPU8.slice(pixelsStart, pixelsStart + 4 * width * height) };
 }
 
-function complain(error) {
+function logFailure(error) {
     console.error(`A picture can't be read beside the page: ${error.message}`);
     return null;
 }
 
 addEventListener('message', async ({ data: file }) => {
-    const picture = await readerReady.then(reader => read(reader, file)).catch(complain);
+    const picture = await readerReady.then(reader => read(reader, file)).catch(logFailure);
     postMessage(picture, picture?.pixels ? [picture.pixels.buffer] : []);
 });

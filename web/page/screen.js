@@ -3,8 +3,8 @@ import { canFillScreen } from './shell.js';
 const KEYBOARD_CLOSING_TIME = 500; // milliseconds until a phone has put its keyboard away
 const GPU_RECOVERY_TIME = 5000; // milliseconds within which a phone must draw again after its GPU has failed
 
-// The canvas that the stage is shown on, and the fingers on it. It fills the page, and lies on its side on a phone
-// that is held upright.
+// The canvas that shows the stage, and the touches on it. The canvas fills the page; on a phone that is held upright,
+// it is rotated by 90 degrees.
 export class Screen {
     canvas;
     #frame;
@@ -38,7 +38,7 @@ export class Screen {
         };
         const place = event => [event.offsetX * this.density, event.offsetY * this.density];
         on('pointerdown', event => {
-            if (event.button > 0) return; // not the main button of a mouse
+            if (event.button > 0) return; // only the main button of a mouse counts
             stage.press(event.pointerId, ...place(event), event.timeStamp);
             this.canvas.setPointerCapture(event.pointerId);
         });
@@ -46,7 +46,7 @@ export class Screen {
         on('pointerup', event => stage.release(event.pointerId, event.timeStamp));
         on('pointercancel', event => stage.cancel(event.pointerId));
         on('wheel', event => stage.turnWheel(...place(event), event.deltaY * this.density));
-        // Suppresses the mouse events that follow a touch: they would take the focus from the text field.
+        // on() prevents the browser's own reaction, which would take the focus from the text field, even after a touch.
         on('mousedown', () => {});
 
         this.#sleepWhileUnseen(stage, showMessage);
@@ -74,14 +74,14 @@ export class Screen {
         this.canvas.addEventListener('webglcontextrestored', () => {
             stage.restore();
             update();
-            // After it has lost the picture, WebKit doesn't show the first rendered frame.
+            // Draws a second time, since WebKit doesn't show the first frame after the context was lost.
             requestAnimationFrame(() => requestAnimationFrame(() => stage.resize()));
         });
     }
 
     #fit() {
         const { clientWidth: pageWidth, clientHeight: pageHeight } = document.documentElement;
-        // While the player types, only a new width counts: in some browsers the keyboard takes from the page's height.
+        // While the player types, a new height is ignored: in some browsers, the keyboard reduces the page's height.
         if (document.activeElement !== document.body && pageWidth === this.#pageWidth) return;
         this.#pageWidth = pageWidth;
         const isUpright = pageHeight > pageWidth && isHeldUpright();
@@ -92,7 +92,7 @@ export class Screen {
             transform: isUpright ? `translateX(${pageWidth}px) rotate(90deg)` : '',
         });
         // The app keeps the aspect ratio that the canvas has at the start.
-        const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : lastingShape(width, height);
+        const [canvasWidth, canvasHeight] = this.#stage ? [width, height] : expectedSize(width, height);
         const size = [canvasWidth, canvasHeight].map(side => Math.round(side * devicePixelRatio));
         if (`${size}` === `${[this.canvas.width, this.canvas.height]}`) return; // or the canvas would be cleared
         [this.canvas.width, this.canvas.height] = size;
@@ -106,7 +106,7 @@ function isHeldUpright() {
 }
 
 // The size that the page has, or will have once it fills the screen. A tall window gets 4:3, like a tablet.
-function lastingShape(width, height) {
+function expectedSize(width, height) {
     if (canFillScreen()) [height, width] = [screen.width, screen.height].sort((a, b) => a - b);
     return [width, height > width ? (width * 3) / 4 : height];
 }

@@ -15,8 +15,8 @@ async function hashOf(bytes) {
     return [...hash.slice(0, 8)].map(byte => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// The host's headers, which protect the page offline, too. Leaves out those about compression, since cached
-// content isn't compressed.
+// Returns the host's headers for a cached file: some of them protect the page, which they must do offline, too.
+// Leaves out those about compression, since cached content isn't compressed.
 function headersOf(reply) {
     const headers = new Headers(reply.headers);
     for (const name of ['Content-Encoding', 'Content-Length', 'Vary']) headers.delete(name);
@@ -27,17 +27,17 @@ const request = (path, signal) =>
     fetch(new URL(path === 'index.html' ? '.' : path, scope), { cache: 'no-cache', signal });
 let pageAborter = new AbortController(); // aborts all requests of the page
 
-// Called when the page has given up on a dead connection: its new requests would wait behind the old ones.
+// Aborts the requests of a page that has given up on a dead connection: new ones would wait behind them.
 function hangUp() {
     pageAborter.abort();
     pageAborter = new AbortController();
 }
 
 // Caches a file. With `mustStay`, fails when the browser has no room for it.
-async function keep(path, reply, mustStay = false) {
+async function cacheFile(path, reply, mustStay = false) {
     const bytes = await reply.arrayBuffer();
     if ((await hashOf(bytes)) !== HASHES[path]) {
-        registration.update().catch(() => {}); // the host may have the next edition; the two don't mix
+        registration.update().catch(() => {}); // looks for the next edition, which may have this file
         throw new Error(`${path} is of another edition.`);
     }
     const cache = await caches.open(CACHE_NAME);
@@ -48,45 +48,45 @@ async function keep(path, reply, mustStay = false) {
 
 async function answer(event, path) {
     const cache = await caches.open(CACHE_NAME);
-    const cached = await cache.match(keyOf(path));
-    if (cached) return cached;
+    const cachedReply = await cache.match(keyOf(path));
+    if (cachedReply) return cachedReply;
     const reply = await request(path, pageAborter.signal);
     if (!reply.ok) return reply;
-    const keeping = keep(path, reply.clone());
-    event.waitUntil(keeping);
-    // The page gets each byte as it comes. Only the file's end waits for the hash: a file of another edition must fail.
-    const body = reply.body.pipeThrough(new TransformStream({ flush: () => keeping }));
+    const caching = cacheFile(path, reply.clone());
+    event.waitUntil(caching);
+    // The page gets each byte as it comes, but the end only once the hash is checked: a wrong file must fail.
+    const body = reply.body.pipeThrough(new TransformStream({ flush: () => caching }));
     return new Response(body, { headers: headersOf(reply) });
 }
 
-// Caches what all games share, and then each game that the edition before had cached.
+// Caches what all games share, and then each game that the previous edition had cached.
 async function install() {
     const cache = await caches.open(CACHE_NAME);
-    const keepNow = async path => {
+    const ensureCached = async path => {
         if (await cache.match(keyOf(path))) return;
         const reply = await request(path);
         if (!reply.ok) throw new Error(`${path}: status ${reply.status}`);
-        await keep(path, reply, true);
+        await cacheFile(path, reply, true);
     };
-    await Promise.all(Object.keys(SHARED).map(keepNow));
+    await Promise.all(Object.keys(SHARED).map(ensureCached));
     const folders = new Set((await cache.keys()).map(({ url }) => folderOf(pathOf(url))));
     for (const folder of folders)
         await Promise.all(
             Object.keys(OTHERS)
                 .filter(path => folderOf(path) === folder)
-                .map(keepNow),
+                .map(ensureCached),
         );
 }
 
-async function removeOutdated() {
+async function removeOutdatedFiles() {
     const cache = await caches.open(CACHE_NAME);
     const keys = new Set(Object.keys(HASHES).map(keyOf));
-    const outdated = (await cache.keys()).filter(({ url }) => !keys.has(url));
-    await Promise.all(outdated.map(request => cache.delete(request)));
+    const outdatedRequests = (await cache.keys()).filter(({ url }) => !keys.has(url));
+    await Promise.all(outdatedRequests.map(request => cache.delete(request)));
 }
 
 addEventListener('install', event => event.waitUntil(install()));
-addEventListener('activate', event => event.waitUntil(removeOutdated().then(() => clients.claim())));
+addEventListener('activate', event => event.waitUntil(removeOutdatedFiles().then(() => clients.claim())));
 addEventListener('message', ({ data }) => (data === 'replace' ? skipWaiting() : hangUp()));
 addEventListener('fetch', event => {
     const { url } = event.request;

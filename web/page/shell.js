@@ -10,16 +10,16 @@ const isInBrowser = () => matchMedia('(display-mode: browser)').matches; // not 
 export const canFillScreen = () =>
     isInBrowser() && !isAppleDevice && document.fullscreenEnabled && matchMedia('(pointer: coarse)').matches;
 
-// Makes the page an app, as far as the browser allows: it fills the screen, which stays awake, and the back
-// gesture is the app's back key.
+// Makes the page behave like an app, as far as the browser allows: the page fills the screen, the screen stays
+// awake, and the back gesture is the app's back key.
 export class Shell {
-    pauseRun = () => false; // the app replaces it; returns false when there is no run
+    pauseRun = () => false; // replaced by the app's function, which returns false when there is no run
     #hasLeft = false;
-    #wakeLock = null; // keeps the screen awake until the page is put away
-    #isAsking = true; // the browser may ask about persistent storage; full screen would close the question
+    #wakeLock = null; // keeps the screen awake until the page is hidden
+    #isAsking = true; // about persistent storage; full screen would close the browser's question
 
     constructor() {
-        askToStay().finally(() => (this.#isAsking = false));
+        askForPersistence().finally(() => (this.#isAsking = false));
         const on = (type, action) => document.addEventListener(type, action, { passive: false });
         on('pointerup', event => this.#handleTouch(event));
         on('visibilitychange', () => {
@@ -28,7 +28,7 @@ export class Shell {
         });
         for (const type of ['contextmenu', 'touchmove', 'gesturestart', 'selectstart', 'dragstart'])
             on(type, event => event.preventDefault());
-        // Restored from the back/forward cache, the page would show an app that has ended, or outdated data.
+        // Reloads a page that comes from the back/forward cache: the app may have ended, or its data be outdated.
         addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
     }
 
@@ -48,7 +48,7 @@ export class Shell {
 
     // Does what some browsers allow only while they handle a touch.
     #handleTouch({ pointerType }) {
-        if (this.#hasLeft) return location.reload(); // there was no page to go back to
+        if (this.#hasLeft) return location.reload(); // leave() has found no page to go back to
         // WebKit skips history entries that were added without a touch.
         if (addedEntryCount() < MAX_ENTRIES) history.pushState(addedEntryCount() + 1, '');
         this.#stayAwake();
@@ -65,12 +65,12 @@ export class Shell {
 }
 
 // Asks for persistent storage, or a browser that is short of room may delete what the page has saved.
-async function askToStay() {
+async function askForPersistence() {
     const { storage } = navigator; // undefined unless the address is secure
     try {
         if (!(await storage?.persisted())) await storage?.persist();
     } catch {
-        // A browser that saves nothing may refuse the question, too.
+        // A browser that saves nothing may fail here.
     }
 }
 
@@ -79,6 +79,6 @@ async function fillScreen() {
         await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
         await screen.orientation.lock('landscape');
     } catch {
-        // Some phones refuse full screen or the lock. Held upright, they show the picture on its side.
+        // Some phones refuse full screen or the lock. Held upright, they show the stage rotated by 90 degrees.
     }
 }

@@ -1,7 +1,7 @@
 const FADE_TIME = 0.005; // seconds: a sudden step would click
 const MAX_DURATION = 1e6; // seconds; Firefox can't handle much larger numbers
 
-// Plays through the browser's own mixer, which it grants only to a page that has been touched.
+// Plays sounds through the browser's mixer, which a page can use only once it has been touched.
 export class Sound {
     #context = null;
     #output;
@@ -18,7 +18,7 @@ export class Sound {
         document.addEventListener('pointerup', handleTouch, true);
     }
 
-    // Returns the voice's number, 0 when nothing is to be heard.
+    // Returns the voice's number, or 0 when nothing can be played.
     start(samples, rate, offset, times, volume) {
         if (!this.#context || !samples.length) return 0;
         const buffer = this.#context.createBuffer(1, samples.length, rate);

@@ -1,32 +1,32 @@
-const TABLE = 'files'; // a table of states, each by its age
-const SEAT_TABLE = 'seat'; // a table that only earlier editions create
+const TABLE = 'files'; // the table of saved states; each state's key is its age
+const SEAT_TABLE = 'seat'; // exists only in a database that an earlier edition has created
 const COPY_KEY = 'kestrel'; // the item of localStorage that holds a copy of the state
-const AGE_LEAD = 1000; // what a new page adds to the age: the page before it may still save some changes
-const PATIENCE = 5000; // milliseconds; now and then a browser forgets to answer
+const AGE_LEAD = 1000; // a new page adds this to the age, since an older page may still save some changes
+const ANSWER_TIMEOUT = 5000; // milliseconds; sometimes a browser never answers
 
 const answerTo = request =>
     new Promise((resolve, reject) => {
         request.onsuccess = () => resolve(request.result);
         request.onerror = () => reject(request.error);
-        setTimeout(() => reject(new Error('No answer came.')), PATIENCE);
+        setTimeout(() => reject(new Error('No answer came.')), ANSWER_TIMEOUT);
     });
 
 async function openDatabase(databases) {
-    const opening = databases.open('kestrel');
-    opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
-    const database = await answerTo(opening);
-    if (database.objectStoreNames.contains(SEAT_TABLE)) takeSeat(database);
+    const openRequest = databases.open('kestrel');
+    openRequest.onupgradeneeded = () => openRequest.result.createObjectStore(TABLE);
+    const database = await answerTo(openRequest);
+    if (database.objectStoreNames.contains(SEAT_TABLE)) notifyEarlierEdition(database);
     return database;
 }
 
 // Tells a page of an earlier edition, should one still be open, that a newer page has taken over.
-function takeSeat(database) {
+function notifyEarlierEdition(database) {
     const seat = database.transaction(SEAT_TABLE, 'readwrite').objectStore(SEAT_TABLE);
     seat.clear();
     seat.put({ number: 1 }, 'later');
 }
 
-// WebKit closes the database now and then without a reason, and then opens it only to another document: an iframe.
+// Sometimes WebKit closes the database without a reason. Then only another document, such as an iframe, can open it.
 function databasesOfNewFrame() {
     document.querySelector('iframe')?.remove();
     const frame = document.createElement('iframe');
@@ -38,9 +38,9 @@ function databasesOfNewFrame() {
 async function readDatabase(database) {
     const table = database.transaction(TABLE).objectStore(TABLE);
     const [keys, contents] = await Promise.all([answerTo(table.getAllKeys()), answerTo(table.getAll())]);
-    const newestIndex = keys.filter(Number.isFinite).length - 1; // numbers, the ages, are sorted before names
+    const newestIndex = keys.filter(Number.isFinite).length - 1; // ages, as numbers, are sorted before names
     if (newestIndex >= 0) return { age: keys[newestIndex], files: contents[newestIndex] };
-    // Earlier editions kept each file by its name, and the age among them.
+    // Earlier editions saved each file under its name, and the age as one more file.
     const files = new Map(keys.map((name, i) => [name, contents[i]]));
     const age = files.get('age') ?? 0;
     files.delete('age');
@@ -52,7 +52,7 @@ function readCopy() {
         const { age, files } = JSON.parse(localStorage.getItem(COPY_KEY));
         return { age, files: new Map(files.map(([name, text]) => [name, new TextEncoder().encode(text)])) };
     } catch {
-        localStorage.removeItem(COPY_KEY); // there was no copy, or half of one
+        localStorage.removeItem(COPY_KEY); // the copy is missing or incomplete
         return { age: -1, files: new Map() };
     }
 }
@@ -65,12 +65,12 @@ function writeCopy(age, files) {
     try {
         localStorage.setItem(COPY_KEY, JSON.stringify({ age, files: texts }));
     } catch (error) {
-        console.error(`There is no room for a copy: ${error.message}`); // the database will do
+        console.error(`There is no room for a copy: ${error.message}`); // the database is enough
     }
 }
 
 // Returns whether the page may save anything: some players forbid it.
-function isAllowed() {
+function isSavingAllowed() {
     try {
         return Boolean(localStorage);
     } catch {
@@ -78,7 +78,7 @@ function isAllowed() {
     }
 }
 
-// Resolves once the page is seen: a page that was opened in the background begins only then.
+// Resolves once the page is visible. A page that was opened in the background waits for that.
 const whenSeen = () =>
     new Promise(resolve => {
         const check = () => document.hidden || resolve();
@@ -86,19 +86,19 @@ const whenSeen = () =>
         check();
     });
 
-// What the app saves: a few texts, which are read at the start, and all written together when one of them changes.
+// The files that the app saves: a few texts. All are read at the start, and written together when one changes.
 //
-// Together they are one state, and its age counts the changes. It is saved in two places, since a browser
-// that is short of room may empty its database, but not localStorage, which in turn reaches the disk later.
-// One rule holds for both places, whatever happens to them, and for any number of pages:
+// Together the files are one state, and its age counts the changes. The state is saved in two places, the
+// browser's database and localStorage: a browser that is short of room may empty the database, and localStorage
+// reaches the disk later. One rule holds for both places, and for any number of pages:
 //
-// The newest state counts, wherever it is. A page starts with an age above all that it finds. Each of its
-// saves brings both places up to its own state, but never writes over a newer one. A page that finds a newer
+// The state with the highest age counts, wherever it is. A new page starts with a higher age than any it finds.
+// Each save writes the page's state to both places, but never over a newer state. A page that finds a newer
 // state gives way to it.
 export class Store {
-    #maySave = isAllowed(); // also false once another page has taken over
+    #maySave = isSavingAllowed(); // also false once another page has taken over
     #files = new Map();
-    #age = 0;
+    #age = 0; // of the state in #files
     #savedAge = -1; // of the state in the database
     #database = null; // stays null when it can't be opened
     #isOpening = false;
@@ -108,12 +108,12 @@ export class Store {
 
     static async open() {
         const store = new Store();
-        if (store.#maySave) await store.#begin();
+        if (store.#maySave) await store.#load();
         else console.error('This browser keeps nothing.');
         return store;
     }
 
-    // Of two pages side by side, the older one ends with a sentence.
+    // When two pages are open side by side, the older one ends with a message.
     listen(stage, showMessage) {
         this.#leave = () => {
             this.#maySave = false;
@@ -138,7 +138,7 @@ export class Store {
 
     write(name, bytes) {
         this.#files.set(name, bytes);
-        this.#change();
+        this.#onChange();
     }
 
     move(from, to) {
@@ -148,7 +148,7 @@ export class Store {
     }
 
     remove(name) {
-        if (this.#files.delete(name)) this.#change();
+        if (this.#files.delete(name)) this.#onChange();
     }
 
     // Tries again to save what the browser has refused.
@@ -156,25 +156,25 @@ export class Store {
         if (this.#age !== this.#savedAge) this.#saveSoon();
     }
 
-    async #begin() {
+    async #load() {
         await whenSeen();
-        const saved = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
-        if (document.hidden) return this.#begin(); // this state may be outdated when the page is seen again
+        const savedState = (await this.#open(indexedDB, false)) ?? (await this.#open(databasesOfNewFrame()));
+        if (document.hidden) return this.#load(); // once the page is seen again, this state may be outdated
         const copy = readCopy();
-        const { age, files } = saved?.age > copy.age ? saved : copy;
+        const { age, files } = savedState?.age > copy.age ? savedState : copy;
         this.#files = files;
-        // Without AGE_LEAD if the database couldn't be read: it may have a newer state. The random part tells
-        // pages apart.
-        this.#age = age + (saved ? AGE_LEAD : 0) + Math.random();
+        // Adds no AGE_LEAD if the database couldn't be read, since a newer state may be in there. The random part
+        // tells pages apart.
+        this.#age = age + (savedState ? AGE_LEAD : 0) + Math.random();
         this.#save();
     }
 
-    #change() {
+    #onChange() {
         ++this.#age;
         this.#saveSoon();
     }
 
-    // All changes of one task are saved together or not at all.
+    // Saves once the code that runs now has returned, so that all its changes are saved together or not at all.
     #saveSoon() {
         if (this.#willSave) return;
         this.#willSave = true;
@@ -184,16 +184,16 @@ export class Store {
         });
     }
 
-    // Makes all requests without waiting for answers, for the page may be closing.
+    // Saves the state in both places. Makes all requests without waiting for answers: the page may be closing.
     #save() {
         if (!this.#maySave) return;
         const age = this.#age;
         if (ageOfCopy() > age) return this.#giveWay();
         if (ageOfCopy() !== age) writeCopy(age, this.#files);
         try {
-            const saving = this.#database.transaction(TABLE, 'readwrite');
-            const table = saving.objectStore(TABLE);
-            table.delete(IDBKeyRange.lowerBound('')); // all text keys: an earlier edition's files
+            const transaction = this.#database.transaction(TABLE, 'readwrite');
+            const table = transaction.objectStore(TABLE);
+            table.delete(IDBKeyRange.lowerBound('')); // all text keys: the files of earlier editions
             const countRequest = table.count(IDBKeyRange.lowerBound(age, true));
             countRequest.onsuccess = () => {
                 if (countRequest.result) this.#giveWay();
@@ -201,16 +201,17 @@ export class Store {
             };
             table.delete(IDBKeyRange.upperBound(age));
             table.put(this.#files, age);
-            saving.oncomplete = () => (this.#savedAge = age);
-            saving.onabort = () => console.error(`What has changed could not be saved: ${saving.error}`);
-            saving.commit();
+            transaction.oncomplete = () => (this.#savedAge = age);
+            transaction.onabort = () =>
+                console.error(`What has changed could not be saved: ${transaction.error}`);
+            transaction.commit();
         } catch {
             this.#reopen(); // the database was closed, or never open
         }
     }
 
-    // Reloads this page if it is fresh, to take the newer state. Otherwise ends it: a newer page was opened
-    // beside it.
+    // Called when a newer state was found. If this page was just opened or seen again, reloads it, so that it
+    // takes that state. Otherwise a newer page was opened beside this one, so this one ends.
     #giveWay() {
         if (document.hidden) return;
         if (this.#isFresh) location.reload();
@@ -221,25 +222,25 @@ export class Store {
     async #open(databases, isLastTry = true) {
         try {
             const database = await openDatabase(databases);
-            const saved = await readDatabase(database);
+            const savedState = await readDatabase(database);
             database.onclose = () => this.#reopen();
-            database.onversionchange = () => database.close(); // another edition wants to change its tables
+            database.onversionchange = () => database.close(); // lets another edition change the tables
             this.#database = database;
-            return saved;
+            return savedState;
         } catch (error) {
             if (isLastTry) console.error(error);
             return null;
         }
     }
 
-    // A browser that needs room may empty and close the database while the page is open.
+    // Opens the database again: a browser that needs room may empty and close it while the page is open.
     async #reopen() {
         if (this.#isOpening) return;
         this.#isOpening = true;
         this.#savedAge = -1;
-        const saved = await this.#open(databasesOfNewFrame());
+        const savedState = await this.#open(databasesOfNewFrame());
         this.#isOpening = false;
-        if (!saved) return; // the next save tries again
+        if (!savedState) return; // the next save tries again
         this.#isFresh = true;
         this.#save();
     }

@@ -15,7 +15,7 @@ struct Picture
 
 } // namespace
 
-// Null when the file is damaged. The picture is valid until the next call.
+// Returns null when the file is damaged. The picture is valid until the next call.
 extern "C" EMSCRIPTEN_KEEPALIVE const Picture* readPicture(const char* file, std::size_t size)
 {
     static std::optional<stage::Pixels> pixels;

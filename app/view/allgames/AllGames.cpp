@@ -16,11 +16,11 @@ namespace allgames
 namespace
 {
 
-constexpr Color COLOR = 0x51800B;
-constexpr Color LIT_COLOR = 0x688F27; // at the sheet's upper edge
+constexpr Color SHEET_COLOR = 0x51800B;
+constexpr Color SHEET_TOP_COLOR = 0x688F27;
 constexpr double SLIDE_TIME = 0.5;
 
-// What the game-over screen needs to know of a game that isn't loaded.
+// Returns what the game-over screen needs to know about a game that isn't loaded.
 ActivityDocument documentOf(const Xml& entry)
 {
     const ActivityKey key = ActivityKey::ofEntry(entry);
@@ -35,20 +35,20 @@ ActivityDocument documentOf(const Xml& entry)
 
 } // namespace
 
-AllGames::AllGames(int place, float sheetHeight)
+AllGames::AllGames(int tabIndex, float sheetHeight)
     : menu::HomeTab({.caption = "All Games",
                      .icon = "icon_allgames",
-                     .color = COLOR,
+                     .color = SHEET_COLOR,
                      .lineColor = 0xC3D82D,
                      .screenView = "Menu_AllGames"},
-                    place, AllGamesContainer::heightWithin(sheetHeight))
+                    tabIndex, AllGamesContainer::heightWithin(sheetHeight))
 {
     const auto grid = content().add<AllGamesContainer>(AppState::get().policy, WIDTH, this->sheetHeight());
     grid->on("launch_leaderboard", [this](const Event& event) { showLeaderBoard(event["no"].text()); });
 
     // Lets tiles fade out at the sheet's upper edge, under its header.
     constexpr float FADE_HEIGHT = 24, MARGIN = 4;
-    const auto fade = content().add<Quad>(WIDTH - 2 * MARGIN, FADE_HEIGHT, LIT_COLOR);
+    const auto fade = content().add<Quad>(WIDTH - 2 * MARGIN, FADE_HEIGHT, SHEET_TOP_COLOR);
     fade->setX(MARGIN);
     fade->setCornerAlphas({.bottomLeft = 0, .bottomRight = 0});
     fade->setTouchable(false);

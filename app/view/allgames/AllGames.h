@@ -11,7 +11,7 @@ namespace allgames
 class AllGames : public menu::HomeTab
 {
 public:
-    AllGames(int place, float sheetHeight);
+    AllGames(int tabIndex, float sheetHeight);
     ~AllGames() override;
 
 private:

@@ -33,11 +33,11 @@ AllGamesContainer::AllGamesContainer(const Xml& policy, float width, float heigh
         setY(std::max(0.f, (height - GAP - items().back()->boundsIn(*this).bottom()) / 2));
 }
 
-float AllGamesContainer::heightWithin(float room)
+float AllGamesContainer::heightWithin(float maxHeight)
 {
-    constexpr float MAX_SEEN_HEIGHT = 172; // of a row that is cut off: down to the middle of its names
-    const float seenHeight = std::fmod(room - GAP, ROW_HEIGHT);
-    return room - std::max(0.f, seenHeight - MAX_SEEN_HEIGHT);
+    constexpr float MAX_LAST_ROW_HEIGHT = 172; // down to the middle of the games' names
+    const float lastRowHeight = std::fmod(maxHeight - GAP, ROW_HEIGHT);
+    return maxHeight - std::max(0.f, lastRowHeight - MAX_LAST_ROW_HEIGHT);
 }
 
 } // namespace allgames

@@ -12,8 +12,9 @@ class AllGamesContainer : public stage::Scroller
 public:
     AllGamesContainer(const stage::Xml& policy, float width, float height);
 
-    // The greatest height within `room` that cuts through a row, so that players see that there are more.
-    static float heightWithin(float room);
+    // Returns the greatest height up to `maxHeight` that cuts off the last visible row, so that players see
+    // that there are more rows.
+    static float heightWithin(float maxHeight);
 };
 
 } // namespace allgames

@@ -13,22 +13,22 @@ namespace
 {
 
 constexpr Color BG_COLOR = 0x005235;
-constexpr const char* OVERALL = "bpi";
+constexpr const char* OVERALL_PAGE = "bpi";
 
 struct MenuEntry
 {
     const char* name;
     const char* caption;
 };
-constexpr MenuEntry MENU[] = {{OVERALL, "Overall BPI"},       {"attention", "Attention"},
-                              {"composition", "Composition"}, {"imagination", "Imagination"},
-                              {"memory", "Memory"},           {"observation", "Observation"},
-                              {"reasoning", "Reasoning"},     {"spaceperception", "Space Perception"},
-                              {"thinking", "Thinking"}};
+constexpr MenuEntry MENU_ENTRIES[] = {{OVERALL_PAGE, "Overall BPI"},  {"attention", "Attention"},
+                                      {"composition", "Composition"}, {"imagination", "Imagination"},
+                                      {"memory", "Memory"},           {"observation", "Observation"},
+                                      {"reasoning", "Reasoning"},     {"spaceperception", "Space Perception"},
+                                      {"thinking", "Thinking"}};
 
 } // namespace
 
-Analyzer::Analyzer() : _currMenu(OVERALL)
+Analyzer::Analyzer() : _currMenu(OVERALL_PAGE)
 {
     const float height = Stage::get().height();
     add<TiledImage>(AppState::get().assets->texture("paper"), Stage::WIDTH, height, BG_COLOR);
@@ -81,10 +81,10 @@ void Analyzer::addMenu()
     const auto menu =
         add<Scroller>(MenuKey::WIDTH, Stage::get().height() - TITLE_HEIGHT, ScrollerLayout{.gapY = PADDING});
     menu->setY(TITLE_HEIGHT);
-    for (const auto& [name, caption] : MENU)
+    for (const auto& [name, caption] : MENU_ENTRIES)
     {
         const auto key = make<MenuKey>(name, caption);
-        key->onTriggered([this, name] { choose(name); });
+        key->onTriggered([this, name] { choosePage(name); });
         menu->addItem(key);
         _menuKeys.push_back(key);
     }
@@ -92,17 +92,17 @@ void Analyzer::addMenu()
 
 void Analyzer::open()
 {
-    choose(_currMenu);
+    choosePage(_currMenu);
     appear();
     Stage::get().ignoreSecondTap();
 }
 
-void Analyzer::choose(const std::string& name)
+void Analyzer::choosePage(const std::string& name)
 {
     _currMenu = name;
     for (const auto& key : _menuKeys)
         key->setCurrent(key->name() == name);
-    const bool isOverall = name == OVERALL;
+    const bool isOverall = name == OVERALL_PAGE;
     _overall->setVisible(isOverall);
     _category->setVisible(!isOverall);
     if (isOverall)

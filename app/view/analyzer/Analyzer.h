@@ -23,7 +23,7 @@ public:
 private:
     void addTitle();
     void addMenu();
-    void choose(const std::string& name);
+    void choosePage(const std::string& name);
 
     std::vector<stage::Ref<MenuKey>> _menuKeys;
     std::string _currMenu;

@@ -36,7 +36,7 @@ void CategoryBPI::update(const std::string& category)
     const Json& records = LMS::getInstance().db()[category];
     _chart->reset();
     _games->removeChildren();
-    Entries scores;
+    NamedScores scores;
     for (const Xml& game : AppState::get().policy.child("source").children("activity"))
     {
         const ActivityKey key = ActivityKey::ofEntry(game);

@@ -6,7 +6,8 @@
 namespace analyzer
 {
 
-// One category: the player's scores in its games, and a key to start each, see GameKey.
+// The BPI (brain performance index) of one category: the player's scores in its games, and a key to start
+// each, see GameKey.
 class CategoryBPI : public Page
 {
 public:

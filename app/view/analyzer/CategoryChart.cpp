@@ -37,7 +37,7 @@ void CategoryChart::pin(int row, double score)
     NameCard& card = *_nameCards[row];
     card.update(card.name(), score <= 50 ? Align::LEFT : Align::RIGHT);
     card.setPosition(std::min(std::floor(UNITS_PER_POINT * static_cast<float>(score)), MAX_X),
-                     LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
+                     LevelCard::FIRST_ROW_Y + LevelCard::ROW_HEIGHT * (static_cast<float>(row) + 0.5f));
 }
 
 void CategoryChart::reset()
@@ -53,7 +53,7 @@ void CategoryChart::highlight(int level)
     for (const auto& card : _levelCards)
         card->setHighlighted(false, rowCount);
     _levelCards[level]->setHighlighted(true, rowCount);
-    _levelCards[level]->setIndex(LAST_LEVEL); // its shadow falls on its neighbours
+    _levelCards[level]->setIndex(LAST_LEVEL); // above the other columns, so that its shadow falls on them
 }
 
 void CategoryChart::update(const std::string& label, double score)
@@ -66,7 +66,7 @@ void CategoryChart::update(const std::string& label, double score)
 
 float CategoryChart::contentHeight() const
 {
-    return LevelCard::BODY_Y + LevelCard::ROW_HEIGHT * static_cast<float>(_nameCards.size());
+    return LevelCard::FIRST_ROW_Y + LevelCard::ROW_HEIGHT * static_cast<float>(_nameCards.size());
 }
 
 } // namespace analyzer

@@ -17,7 +17,7 @@ public:
 
     void add(const std::string& label, double score);
     void reset(); // removes all names
-    // Wakes that level's animal, and makes the columns long enough for all rows.
+    // Highlights the level's column, and makes all columns long enough for all rows.
     void highlight(int level);
     // Moves a name to its new score, and highlights the player's level.
     void update(const std::string& label, double score);

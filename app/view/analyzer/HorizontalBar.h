@@ -7,7 +7,7 @@
 namespace analyzer
 {
 
-// A category's BPI as a bar in the colour of its band. No page shows one yet.
+// A category's BPI (brain performance index) as a bar. Its colour says how good it is. No page shows one yet.
 class HorizontalBar : public stage::Node
 {
 public:

@@ -23,35 +23,36 @@ LevelCard::LevelCard(int level) : _shadow(add<Node>()), _column(add<Shape>()), _
     setHighlighted(false, 0);
 }
 
-void LevelCard::setHighlighted(bool isOn, int rowCount)
+void LevelCard::setHighlighted(bool isHighlighted, int rowCount)
 {
     constexpr Color SLEEPING_COLOR = 0x008000;
     constexpr float HEAD_RADIUS = SYMBOL_WIDTH / 2, LINE_WIDTH = 2;
-    const float top = isOn ? 0 : HIGHLIGHT_HEIGHT,
-                bottom = BODY_Y + ROW_HEIGHT * static_cast<float>(rowCount);
-    const Color edgeColor = isOn ? GOOD_COLOR : EXCELLENT_COLOR, faceColor = isOn ? NORMAL_COLOR : GOOD_COLOR;
+    const float top = isHighlighted ? 0 : HIGHLIGHT_HEIGHT,
+                bottom = FIRST_ROW_Y + ROW_HEIGHT * static_cast<float>(rowCount);
+    const Color edgeColor = isHighlighted ? GOOD_COLOR : EXCELLENT_COLOR,
+                faceColor = isHighlighted ? NORMAL_COLOR : GOOD_COLOR;
     const auto insetArea = [&](float inset) -> Rect {
         return {inset, top + inset, SYMBOL_WIDTH - 2 * inset, bottom - top - 2 * inset};
     };
-    const auto corners = [](float inset) -> Radii
+    const auto cornerRadii = [](float inset) -> Radii
     { return {.topLeft = HEAD_RADIUS - inset, .topRight = HEAD_RADIUS - inset}; };
 
     _column->clear()
-        .rect(insetArea(0), {.color = edgeColor}, corners(0))
-        .rect(insetArea(LINE_WIDTH), {.color = faceColor}, corners(LINE_WIDTH))
-        .rect(insetArea(LINE_WIDTH), {.color = SHADE, .alpha = 0, .toAlpha = isOn ? 0.16f : 0.25f},
-              corners(LINE_WIDTH))
+        .rect(insetArea(0), {.color = edgeColor}, cornerRadii(0))
+        .rect(insetArea(LINE_WIDTH), {.color = faceColor}, cornerRadii(LINE_WIDTH))
+        .rect(insetArea(LINE_WIDTH), {.color = SHADE, .alpha = 0, .toAlpha = isHighlighted ? 0.16f : 0.25f},
+              cornerRadii(LINE_WIDTH))
         .rect({LINE_WIDTH, top + LINE_WIDTH, SYMBOL_WIDTH - 2 * LINE_WIDTH, SYMBOL_HEIGHT},
-              {.color = LIGHT, .alpha = isOn ? 0.7f : 0.3f, .toAlpha = 0}, corners(LINE_WIDTH))
+              {.color = LIGHT, .alpha = isHighlighted ? 0.7f : 0.3f, .toAlpha = 0}, cornerRadii(LINE_WIDTH))
         .rectLine(insetArea(LINE_WIDTH + 1),
-                  {.thickness = LINE_WIDTH, .color = LIGHT, .alpha = isOn ? 0.5f : 0.2f},
-                  corners(LINE_WIDTH + 1))
-        .rect({0, BODY_Y - LINE_WIDTH, SYMBOL_WIDTH, LINE_WIDTH}, {.color = edgeColor});
+                  {.thickness = LINE_WIDTH, .color = LIGHT, .alpha = isHighlighted ? 0.5f : 0.2f},
+                  cornerRadii(LINE_WIDTH + 1))
+        .rect({0, FIRST_ROW_Y - LINE_WIDTH, SYMBOL_WIDTH, LINE_WIDTH}, {.color = edgeColor});
     _shadow->removeChildren();
-    if (isOn)
+    if (isHighlighted)
         _shadow->add<SheetShadow>(insetArea(0));
-    _animal->setTint(isOn ? WHITE : SLEEPING_COLOR);
-    _animal->setPosition(HEAD_RADIUS, isOn ? BODY_Y - HIGHLIGHT_HEIGHT / 2 : BODY_Y);
+    _animal->setTint(isHighlighted ? WHITE : SLEEPING_COLOR);
+    _animal->setPosition(HEAD_RADIUS, isHighlighted ? FIRST_ROW_Y - HIGHLIGHT_HEIGHT / 2 : FIRST_ROW_Y);
 }
 
 } // namespace analyzer

@@ -18,13 +18,13 @@ class LevelCard : public stage::Node
 {
 public:
     static constexpr float SYMBOL_WIDTH = 80, SYMBOL_HEIGHT = 100, HIGHLIGHT_HEIGHT = 20, ROW_HEIGHT = 48;
-    static constexpr float BODY_Y = SYMBOL_HEIGHT + HIGHLIGHT_HEIGHT; // where the rows begin
+    static constexpr float FIRST_ROW_Y = SYMBOL_HEIGHT + HIGHLIGHT_HEIGHT;
     static constexpr std::array ANIMALS = {"mouse", "chicken", "penguin", "racoon", "pig",
                                            "fox",   "monkey",  "panda",   "hippo",  "tiger"};
 
     explicit LevelCard(int level);
 
-    void setHighlighted(bool isOn, int rowCount);
+    void setHighlighted(bool isHighlighted, int rowCount);
 
     static stage::Ref<stage::Image> makeAnimal(int level);
 

@@ -13,7 +13,7 @@ namespace analyzer
 namespace
 {
 
-constexpr float PADDING = 10, KESTREL_SIZE = 54; // the bird has little room above the summit
+constexpr float PADDING = 10, KESTREL_SIZE = 54; // a larger kestrel wouldn't fit above the hill
 
 } // namespace
 
@@ -31,9 +31,9 @@ NDGraph::NDGraph(float width, float height)
 
 void NDGraph::update(double bpi)
 {
-    constexpr double MEAN = 50, FLIGHT_TIME = 0.9;
-    const score::WorldStanding world({}, MEAN);
-    const double z = world.z(bpi);
+    constexpr double MEAN_BPI = 50, FLIGHT_TIME = 0.9;
+    const score::WorldStanding worldStanding({}, MEAN_BPI);
+    const double z = worldStanding.z(bpi);
     _hill->clearMarks();
     _hill->mark(z, POOR_COLOR, 4);
     _hill->seat(*_kestrel, -score::WorldStanding::MAX_Z);
@@ -43,12 +43,12 @@ void NDGraph::update(double bpi)
     _txtRank->setText("My BPI ");
     _txtRank->append(numberText(roundHalfUp(bpi)), numberStyle);
     _txtRank->append(" is in the top ");
-    _txtRank->append(world.topShare(bpi) + ".", numberStyle);
+    _txtRank->append(worldStanding.topPercentageText(bpi) + ".", numberStyle);
     // The text stands in the middle, or at the left if the kestrel would cover it.
-    const float middle = (_width - _txtRank->width()) / 2;
-    const Point feet = _hill->pointAt(z);
-    const bool isInTheWay = feet.y - KESTREL_SIZE < PADDING + _txtRank->height();
-    _txtRank->setPosition(isInTheWay ? PADDING : middle, PADDING);
+    const float middleX = (_width - _txtRank->width()) / 2;
+    const Point kestrelFeet = _hill->pointAt(z);
+    const bool isTextCovered = kestrelFeet.y - KESTREL_SIZE < PADDING + _txtRank->height();
+    _txtRank->setPosition(isTextCovered ? PADDING : middleX, PADDING);
 }
 
 } // namespace analyzer

@@ -6,7 +6,7 @@
 namespace analyzer
 {
 
-// The player's BPI among all players' BPIs, with 50 in the middle. The kestrel marks the player's place.
+// The distribution of all players' BPIs as a hill, with 50 in the middle. A kestrel marks the player's BPI.
 class NDGraph : public stage::Node
 {
 public:

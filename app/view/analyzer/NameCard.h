@@ -7,18 +7,18 @@
 namespace analyzer
 {
 
-// A name with a pin. Positioned by the pin's point.
+// A name with a pin. The card is positioned by the tip of the pin.
 class NameCard : public stage::Node
 {
 public:
     NameCard();
 
-    // With Align::LEFT the pin comes first, otherwise last.
+    // With Align::LEFT the pin is to the left of the name, otherwise to the right.
     void update(const std::string& label, stage::Align align);
 
 private:
     stage::Ref<stage::Shape> _pill;
-    stage::Ref<stage::Image> _anchor;
+    stage::Ref<stage::Image> _pin;
     stage::Ref<stage::Text> _label;
 };
 

@@ -21,19 +21,21 @@ int levelOf(double bpi)
 
 NextStep nextStep(double bpi, const std::vector<double>& scores)
 {
-    constexpr double MAX_GROWTH = 0.2; // if more is needed, more scores have to grow
+    constexpr double MAX_GROWTH = 0.2; // if more growth is needed, more scores are included
     const std::size_t scoreCount = scores.size();
     if (scoreCount == 0)
         return {};
-    const double lacking = ((levelOf(bpi) + 1) * POINTS_PER_LEVEL - bpi) * static_cast<double>(scoreCount);
+    const double lackingPoints =
+        ((levelOf(bpi) + 1) * POINTS_PER_LEVEL - bpi) * static_cast<double>(scoreCount);
     std::size_t weakestCount = 1;
-    double sum = scores[0];
-    while (weakestCount < scoreCount && (sum <= 0 || lacking / sum > MAX_GROWTH))
-        if (++weakestCount < scoreCount) // doesn't count on the strongest score to grow
-            sum += scores[weakestCount - 1];
-    if (sum <= 0)
+    double weakestSum = scores[0];
+    while (weakestCount < scoreCount && (weakestSum <= 0 || lackingPoints / weakestSum > MAX_GROWTH))
+        if (++weakestCount < scoreCount) // the strongest score isn't expected to grow
+            weakestSum += scores[weakestCount - 1];
+    if (weakestSum <= 0)
         return {};
-    return {static_cast<int>(weakestCount), std::max(1, static_cast<int>(roundHalfUp(lacking * 100 / sum)))};
+    return {static_cast<int>(weakestCount),
+            std::max(1, static_cast<int>(roundHalfUp(lackingPoints * 100 / weakestSum)))};
 }
 
 } // namespace analyzer

@@ -13,10 +13,10 @@ int levelOf(double bpi);
 // percent.
 struct NextStep
 {
-    int weakestCount = 0; // 0 when the scores that could grow are all 0
+    int weakestCount = 0; // 0 if all scores but the strongest are 0
     int growthPercent = 0;
 };
-// `scores` ascend; `bpi` is taken as their mean.
+// `scores` must be in ascending order. `bpi` is treated as their mean.
 NextStep nextStep(double bpi, const std::vector<double>& scores);
 
 } // namespace analyzer

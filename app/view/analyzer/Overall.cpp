@@ -31,7 +31,7 @@ void Overall::update()
     _graph->update(bpi);
 
     _chart->reset();
-    Entries categoryScores;
+    NamedScores categoryScores;
     double sum = 0;
     for (const char* category : LMS::CATEGORIES)
     {

@@ -6,14 +6,15 @@
 namespace analyzer
 {
 
-// The player's overall BPI, its place in the world, and the BPIs of the eight categories of which it is the
-// mean.
+// The page with the player's overall BPI, its place among all players' BPIs, and the BPIs of the eight
+// categories. The overall BPI is the mean of the categories' BPIs.
 class Overall : public Page
 {
 public:
     Overall();
 
-    // Shows the current scores from the learning store, and corrects the overall BPI there.
+    // Shows the current scores from the learning store. If the overall BPI in the store isn't the categories'
+    // mean, corrects it.
     void update();
 
 private:

@@ -12,7 +12,7 @@ namespace analyzer
 
 Page::Page(float chartY)
     : Scroller(WIDTH, Stage::get().height() - Analyzer::TITLE_HEIGHT), _content(make<Node>()),
-      _chart(_content->add<CategoryChart>()), _extent(_content->add<Quad>(WIDTH, 1.f, WHITE, 0.f)),
+      _chart(_content->add<CategoryChart>()), _spacer(_content->add<Quad>(WIDTH, 1.f, WHITE, 0.f)),
       _suggestion(_content->add<Suggestion>())
 {
     _chart->setPosition(LEFT, chartY);
@@ -20,17 +20,17 @@ Page::Page(float chartY)
     addItem(_content);
 }
 
-void Page::suggestNextStep(double bpi, Entries entries, const Words& words)
+void Page::suggestNextStep(double bpi, NamedScores namedScores, const Words& words)
 {
     _suggestion->setY(_chart->y() + _chart->height() + GAP);
-    std::ranges::stable_sort(entries, {}, &Entry::score);
+    std::ranges::stable_sort(namedScores, {}, &NamedScore::score);
     const int level = levelOf(bpi);
-    if (level == LAST_LEVEL && !entries.empty())
-        return _suggestion->update(level, words.onLastLevel(entries.front().name));
+    if (level == LAST_LEVEL && !namedScores.empty())
+        return _suggestion->update(level, words.onLastLevel(namedScores.front().name));
 
     std::vector<double> scores;
-    for (const Entry& entry : entries)
-        scores.push_back(entry.score);
+    for (const NamedScore& namedScore : namedScores)
+        scores.push_back(namedScore.score);
     _suggestion->update(level, adviceFor(nextStep(bpi, scores), static_cast<int>(scores.size()), words),
                         "I can reach LEVEL " + std::to_string(level + 2) + ".");
 }
@@ -49,7 +49,7 @@ std::string Page::adviceFor(const NextStep& step, int scoreCount, const Words& w
 
 void Page::setContentHeight(float height)
 {
-    _extent->setHeight(height);
+    _spacer->setHeight(height);
     _content->setClip(Rect{0, 0, WIDTH, height});
     arrange();
     scrollTo(0);

@@ -6,15 +6,15 @@
 namespace analyzer
 {
 
-// Two steps: the player's level and, higher and brighter, the next level, each with its animal and some
-// words.
+// Two steps of a staircase: one for the player's level and a higher, brighter one for the next level. Each
+// step bears its level's animal and some words.
 class Suggestion : public stage::Node
 {
 public:
     static constexpr float WIDTH = 824, HEIGHT = 300;
 
-    // Shows `currentWords` at the player's level and `targetWords` at the next one; the last level stands
-    // alone.
+    // Shows `currentWords` on the step of the player's level and `targetWords` on the next one. For the last
+    // level there is only one step.
     void update(int level, const std::string& currentWords, const std::string& targetWords = {});
 
 private:

@@ -46,12 +46,13 @@ AwardsContainer::AwardsContainer(float width, float height)
 void AwardsContainer::update()
 {
     for (const Xml& award : AppState::get().policy.child("badges").children("award") | std::views::reverse)
-        monthOf(award).hang(award);
+        monthOf(award).showAward(award);
 }
 
 AwardsMonthly& AwardsContainer::monthOf(const Xml& award)
 {
-    const auto month = std::ranges::find_if(_awards, [&](const auto& each) { return each->isOf(award); });
+    const auto month =
+        std::ranges::find_if(_awards, [&](const auto& each) { return each->isMonthOf(award); });
     return month != _awards.end() ? **month : addMonth(award.integer("year"), award.integer("month"));
 }
 

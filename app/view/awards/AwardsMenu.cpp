@@ -15,18 +15,18 @@ namespace
 {
 
 constexpr float HALF_WIDTH = menu::HomeTab::WIDTH / 2;
-constexpr float HEADING_HEIGHT = 48, GAP = 15; // GAP is left below everything, too
-constexpr float PROFILE_WIDTH = 384;
+constexpr float HEADING_HEIGHT = 48, GAP = 15; // GAP is also the margin at the bottom
+constexpr float PROFILE_BUTTON_WIDTH = 384;
 
 } // namespace
 
-AwardsMenu::AwardsMenu(int place, float sheetHeight)
+AwardsMenu::AwardsMenu(int tabIndex, float sheetHeight)
     : HomeTab({.caption = "Awards",
                .icon = "icon_awards",
                .color = 0x00355F,
                .lineColor = 0x489FCE,
                .screenView = "Menu_Awards"},
-              place, sheetHeight)
+              tabIndex, sheetHeight)
 {
     constexpr float BADGES_X = 40, RANKING_X = HALF_WIDTH + 60;
     const float height = sheetHeight - HEADING_HEIGHT - GAP, halfHeight = std::floor(height / 2);
@@ -60,13 +60,13 @@ Ref<Text> AwardsMenu::addHeading(const std::string& words, float x)
 
 void AwardsMenu::initProfileButton()
 {
-    addButton("launch_profile", "icon_nickname", 0, PROFILE_WIDTH,
+    addButton("launch_profile", "icon_nickname", 0, PROFILE_BUTTON_WIDTH,
               FirebaseController::getInstance().nickname());
 }
 
 void AwardsMenu::initAnalyzerButton()
 {
-    addButton("launch_analyzer", "icon_bpi", PROFILE_WIDTH, 256, "My Brain");
+    addButton("launch_analyzer", "icon_bpi", PROFILE_BUTTON_WIDTH, 256, "My Brain");
 }
 
 void AwardsMenu::addButton(const char* event, const char* icon, float x, float width,

@@ -12,7 +12,7 @@ namespace awards
 class AwardsMenu : public menu::HomeTab
 {
 public:
-    AwardsMenu(int place, float sheetHeight);
+    AwardsMenu(int tabIndex, float sheetHeight);
 
     void update();
 

@@ -20,7 +20,7 @@ namespace
 
 constexpr Color BG_COLOR = 0x1A5486, FONT_COLOR = 0x9DD9E5;
 constexpr float PADDING = 10, SHELF_Y = 43;
-constexpr const char *CHALLENGE = "challenge", *BEST_MEDAL = "diamond";
+constexpr const char *CHALLENGE_PRIZE = "challenge", *BEST_MEDAL = "diamond";
 
 Ref<Image> makePicture(const std::string& name)
 {
@@ -55,19 +55,19 @@ AwardsMonthly::AwardsMonthly(int year, int month) : _year(year), _month(month)
     _ribbonPlace->setPosition(WIDTH / 2, HEIGHT - 3);
 }
 
-bool AwardsMonthly::isOf(const Xml& award) const
+bool AwardsMonthly::isMonthOf(const Xml& award) const
 {
     return award.integer("year") == _year && award.integer("month") == _month;
 }
 
-void AwardsMonthly::hang(const Xml& award)
+void AwardsMonthly::showAward(const Xml& award)
 {
     const std::string prize = award.attribute("prize");
     const bool isMedal = std::ranges::any_of(ChallengeCalendar::MEDALS,
                                              [&](const auto& medal) { return medal.prize == prize; });
-    if (std::ranges::count(_prizes, prize) > 0 || (!isMedal && prize != CHALLENGE))
+    if (std::ranges::count(_shownPrizes, prize) > 0 || (!isMedal && prize != CHALLENGE_PRIZE))
         return;
-    _prizes.push_back(prize);
+    _shownPrizes.push_back(prize);
     isMedal ? addMedal(prize) : addCup(award.integer("rank"));
 }
 
@@ -86,13 +86,13 @@ void AwardsMonthly::addMedal(const std::string& prize)
 
 void AwardsMonthly::addCup(int rank)
 {
-    const auto group = add<Node>();
-    const auto cup = group->add(makePicture("icon_challenge"));
-    const auto number = group->add<Text>(
+    const auto cupWithRank = add<Node>();
+    const auto cup = cupWithRank->add(makePicture("icon_challenge"));
+    const auto rankText = cupWithRank->add<Text>(
         std::to_string(rank),
         TextStyle{.size = 32, .height = cup->height(), .alignY = AlignY::MIDDLE, .hasShadow = true});
-    number->setX(cup->width());
-    group->setX(std::floor((WIDTH - group->width()) / 2));
+    rankText->setX(cup->width());
+    cupWithRank->setX(std::floor((WIDTH - cupWithRank->width()) / 2));
 }
 
 } // namespace awards

@@ -17,16 +17,16 @@ public:
 
     AwardsMonthly(int year, int month); // `month` counts from 0
 
-    bool isOf(const stage::Xml& award) const;
-    // Hangs up an award of this month; each kind once.
-    void hang(const stage::Xml& award);
+    bool isMonthOf(const stage::Xml& award) const;
+    // Adds the medal or cup for an award of this month, unless it is shown already.
+    void showAward(const stage::Xml& award);
 
 private:
     void addMedal(const std::string& prize);
     void addCup(int rank);
 
     int _year, _month;
-    std::vector<std::string> _prizes; // shown already
+    std::vector<std::string> _shownPrizes;
     stage::Ref<stage::Node> _medals;
     stage::Ref<stage::Node> _ribbonPlace;
 };

@@ -20,7 +20,7 @@ ChallengeLeaderScreen::ChallengeLeaderScreen(float height)
 
 void ChallengeLeaderScreen::update()
 {
-    read(ChallengeCalendar(AppState::get().policy).ranking());
+    read(ChallengeCalendar(AppState::get().policy).rankingName());
 }
 
 } // namespace awards

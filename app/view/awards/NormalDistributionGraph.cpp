@@ -24,8 +24,8 @@ NormalDistributionGraph::NormalDistributionGraph(float width, float height)
     _star = add<Image>(AppState::get().assets->texture("icon_stars_indicator"));
     _star->alignPivot();
     _star->hide();
-    _standing = add<Text>("", TextStyle{.size = 24, .hasShadow = true});
-    _standing->setPosition(16, 10);
+    _standingText = add<Text>("", TextStyle{.size = 24, .hasShadow = true});
+    _standingText->setPosition(16, 10);
     if (!ResourceManager::getInstance().settings().hasLeaderboards())
         draw({});
     AppState::get().whenOnline(steps(), [this] { update(); });
@@ -35,8 +35,8 @@ void NormalDistributionGraph::update()
 {
     if (!AppState::get().isNetworkAvailable())
         return;
-    const std::string month = ChallengeCalendar(AppState::get().policy).ranking();
-    FirebaseController::getInstance().readNode(steps(), "bucket" + month.substr(month.find('_')),
+    const std::string rankingName = ChallengeCalendar(AppState::get().policy).rankingName();
+    FirebaseController::getInstance().readNode(steps(), "bucket" + rankingName.substr(rankingName.find('_')),
                                                [this](const HttpReply& reply)
                                                {
                                                    if (reply.isOk() && reply.content)
@@ -50,19 +50,19 @@ void NormalDistributionGraph::draw(const Json& histogram)
     _hill->clearMarks();
     _star->setVisible(histogram.size() > 0);
     if (histogram.size() == 0)
-        return _standing->setText("No Data");
+        return _standingText->setText("No Data");
 
     // With few players, the mean is taken as half of the stars that can be won up to today.
     const ChallengeCalendar calendar(AppState::get().policy);
     const int possibleStars = calendar.daysUpTo(Stage::get().date()) * ChallengeCalendar::GAMES_PER_DAY
         * ChallengeCalendar::MAX_STARS;
-    const score::WorldStanding world(histogram, possibleStars / 2);
+    const score::WorldStanding worldStanding(histogram, possibleStars / 2);
     const int stars = calendar.element().integer("stars");
-    _hill->mark(world.z(stars), MARKER_COLOR, 4);
-    _hill->lightUpTo(world.z(stars));
-    _star->setPosition(_hill->pointAt(world.z(stars)));
-    _standing->setText("My score is in\nthe top ");
-    _standing->append(world.topShare(stars) + ".", {.color = colors::TITLE, .size = 24});
+    _hill->mark(worldStanding.z(stars), MARKER_COLOR, 4);
+    _hill->lightUpTo(worldStanding.z(stars));
+    _star->setPosition(_hill->pointAt(worldStanding.z(stars)));
+    _standingText->setText("My score is in\nthe top ");
+    _standingText->append(worldStanding.topPercentageText(stars) + ".", {.color = colors::TITLE, .size = 24});
 }
 
 } // namespace awards

@@ -6,7 +6,7 @@
 namespace awards
 {
 
-// Where the player's stars of this month stand among everybody's.
+// Shows how the player's number of stars this month compares with all players' numbers.
 class NormalDistributionGraph : public stage::Node
 {
 public:
@@ -19,7 +19,7 @@ private:
 
     stage::Ref<score::Hill> _hill;
     stage::Ref<stage::Node> _star;
-    stage::Ref<stage::Text> _standing;
+    stage::Ref<stage::Text> _standingText;
 };
 
 } // namespace awards

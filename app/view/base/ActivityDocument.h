@@ -37,7 +37,7 @@ public:
     std::string nickname() const { return xml.child("activity").attribute("nickname"); }
     int fullScore() const;
 
-    // In the player's language, if the document has it.
+    // These texts are in the player's language, if the document has a translation.
     std::string shownName() const { return translated("nickname"); }
     std::string shownCategory() const { return translated("category"); }
     std::vector<std::string> captions() const;

@@ -273,8 +273,9 @@ void BaseActivity::showLevelOut(double lookTime)
 // Puts the banner behind the rising points, with its words below a notice that the board may show.
 void BaseActivity::onBanner()
 {
-    constexpr float BELOW_NOTICE = 150;
-    _banner = make<GameoverPopup>(Stage::get().height() / 2 + (game().showsNotice() ? BELOW_NOTICE : 0));
+    constexpr float OFFSET_BELOW_NOTICE = 150;
+    _banner =
+        make<GameoverPopup>(Stage::get().height() / 2 + (game().showsNotice() ? OFFSET_BELOW_NOTICE : 0));
     addAt(*_banner, _pointsContainer->index());
 }
 

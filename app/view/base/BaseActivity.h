@@ -35,7 +35,8 @@ public:
     void howToPlay(); // shows the how-to-play, then goes on with the run
     void quit() { raise(HALT_ACTIVITY); }
 
-    // The best run since the launch, even if it has only just ended and may still earn points.
+    // The best run since the game was opened. A run that has just ended counts already, though points may
+    // still be added.
     const std::optional<RunResult>& best() const;
     // Records a run that has ended, even if the player has yet to see its result.
     void record();
@@ -63,7 +64,7 @@ protected:
         return board;
     }
     // Sets what is special about the how-to-play. Its practice board is of the same class as the game's.
-    void howToPlay(HowToPlay how) { _howToPlay = std::move(how); }
+    void howToPlay(HowToPlay settings) { _howToPlay = std::move(settings); }
     // Set the class of a page, where it differs from the usual one.
     template <class Title> void title()
     {

@@ -25,7 +25,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
         if (boxes[i].label.empty())
             continue;
         const Rect area = {BOX_LEFTS[i], 0, BOX_WIDTH, BOARD_HEIGHT};
-        background->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNERS);
+        background->rect(area, {.color = BLACK, .alpha = 0.5f}, CORNER_RADII);
         const float iconSpace = boxes[i].icon ? ICON_X + ICON_SIZE / 2 : 0; // left of the text
         const auto text = add<Text>("",
                                     TextStyle{.size = 32,
@@ -39,7 +39,7 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
         {
             const Point place = {area.x + ICON_X, area.center().y};
             background->circle(place, ICON_SIZE / 2 + 1,
-                               {.color = LIGHT, .alpha = 0.5f}); // the icon may be dark
+                               {.color = LIGHT, .alpha = 0.5f}); // a light disc, as the icon may be dark
             const auto icon = add<Image>(boxes[i].icon);
             icon->alignPivot();
             icon->setSize(ICON_SIZE, ICON_SIZE);
@@ -53,13 +53,13 @@ BaseDashBoard::BaseDashBoard(std::vector<Box> boxes)
 
 void BaseDashBoard::fitBelow(Node& field)
 {
-    const float room = Stage::get().height() - BOARD_HEIGHT;
+    const float freeHeight = Stage::get().height() - BOARD_HEIGHT;
     field.setScale(1);
-    const Rect whole = field.bounds();
-    field.setScale(std::min({1.f, room / whole.height, Stage::WIDTH / whole.width}));
-    const Rect fitted = field.bounds();
-    field.moveBy((Stage::WIDTH - fitted.width) / 2 - fitted.x,
-                 BOARD_HEIGHT + (room - fitted.height) / 2 - fitted.y);
+    const Rect fullBounds = field.bounds();
+    field.setScale(std::min({1.f, freeHeight / fullBounds.height, Stage::WIDTH / fullBounds.width}));
+    const Rect fittedBounds = field.bounds();
+    field.moveBy((Stage::WIDTH - fittedBounds.width) / 2 - fittedBounds.x,
+                 BOARD_HEIGHT + (freeHeight - fittedBounds.height) / 2 - fittedBounds.y);
 }
 
 void BaseDashBoard::update()

@@ -14,7 +14,7 @@ class BaseDashBoard : public stage::Node
 {
 public:
     static constexpr float BOARD_HEIGHT = 64;
-    static constexpr stage::Radii CORNERS = {0, 0, 14, 14}; // of whatever hangs from the top edge
+    static constexpr stage::Radii CORNER_RADII = {0, 0, 14, 14}; // of whatever hangs from the top edge
 
     struct Box
     {
@@ -32,10 +32,10 @@ public:
     void update();
 
 private:
-    struct Shown
+    struct ShownBox
     {
         Box box;
         stage::Ref<stage::Text> text;
     };
-    std::vector<Shown> _boxes;
+    std::vector<ShownBox> _boxes;
 };

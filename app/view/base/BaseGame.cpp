@@ -17,7 +17,7 @@ struct BaseGame::PendingReport
 namespace
 {
 
-constexpr double LONGEST_MOVE = 1; // seconds; a run's end doesn't wait for moves that take longer
+constexpr double MAX_MOVE_TIME = 1; // seconds; a run's end doesn't wait for moves that take longer
 
 // Adds to `found` the visible nodes below `node` that are of that type.
 template <class Type> void collect(const Node& node, std::vector<Ref<Node>>& found)
@@ -69,35 +69,35 @@ void BaseGame::start()
 {
     if (!hasArrived())
     {
-        _opening.cancel();
-        _opening = steps().when([this] { return hasArrived(); }, [this] { start(); });
+        _delayedStart.cancel();
+        _delayedStart = steps().when([this] { return hasArrived(); }, [this] { start(); });
         return;
     }
     setTouchable(true);
     if (!std::exchange(_hasStarted, true))
         init(_level);
     if (followsFinger())
-        Stage::get().touchAnew(*this);
+        Stage::get().restartTouch(*this);
 }
 
 void BaseGame::close()
 {
-    _opening.cancel();
+    _delayedStart.cancel();
     setTouchable(false);
 }
 
 void BaseGame::halt()
 {
-    const auto timeLeft = std::make_shared<double>(LONGEST_MOVE);
+    const auto timeLeft = std::make_shared<double>(MAX_MOVE_TIME);
     close();
     _isOver = true;
     after(0, // not from within the touch that may have ended the run
           [this, timeLeft]
           {
               Stage::get().cancelTouch(*this);                                 // drops what the finger holds
-              everyTick([timeLeft](double elapsed) { *timeLeft -= elapsed; }); // a pause doesn't count
+              everyTick([timeLeft](double elapsed) { *timeLeft -= elapsed; }); // pauses don't count
               steps().when([this, timeLeft]
-                           { return !isBusy() && !steps().anyArrivesWithin(*timeLeft, LONGEST_MOVE); },
+                           { return !isBusy() && !steps().anyArrivesWithin(*timeLeft, MAX_MOVE_TIME); },
                            [this] { standStill(); });
           });
 }
@@ -156,22 +156,22 @@ void BaseGame::addReport(double seconds, std::function<void()> send)
     _pendingReports.insert(
         std::ranges::upper_bound(_pendingReports, seenAt, {}, [](const auto& it) { return it->seenAt; }),
         report);
-    const auto seen = after(seconds,
-                            [this, report]
-                            {
-                                if (std::erase(_pendingReports, report) > 0)
-                                    report->send();
-                            });
-    if (_allSeen.isWaiting() && seenAt < _allSeenAt)
+    const auto seenTimer = after(seconds,
+                                 [this, report]
+                                 {
+                                     if (std::erase(_pendingReports, report) > 0)
+                                         report->send();
+                                 });
+    if (_allSeenTimer.isWaiting() && seenAt < _allSeenAt)
         return;
-    _allSeen = seen;
+    _allSeenTimer = seenTimer;
     _allSeenAt = seenAt;
 }
 
 void BaseGame::reportPending()
 {
     if (!_pendingReports.empty())
-        _reportedSeen = _allSeen;
+        _reportedSeenTimer = _allSeenTimer;
     for (const auto& report : std::exchange(_pendingReports, {}))
         report->send();
 }

@@ -14,7 +14,7 @@
 //     raise(STOP_TIMER);                         the level is decided, but its end takes a moment
 //     raiseAfter(0.5, LEVEL_COMPLETE, false);    the level, or a trial, is lost; the player sees it in 0.5 s
 //
-// Call these as soon as something is certain, however long it takes until the player sees it. Then it counts
+// Call these as soon as a result is certain, even if the player sees it only later. The result then counts
 // even if the player leaves or the clock ends meanwhile.
 class BaseGame : public GameNode
 {
@@ -49,7 +49,7 @@ public:
     // Reports at once what raiseAfter() and reportAfter() still hold back.
     void reportPending();
     // Returns whether the player has yet to see what reportPending() reported.
-    bool isCatchingUp() const { return _reportedSeen.isWaiting(); }
+    bool isCatchingUp() const { return _reportedSeenTimer.isWaiting(); }
     // Called when a practice is solved. Stop whatever would go on by itself.
     virtual void stop() {}
     // Removes the pieces of a finished run.
@@ -77,8 +77,8 @@ protected:
     virtual void init(int level) {}    // begins the level
     virtual void clearGame() {}
 
-    // Call it in prepare() if the pieces move in and take `seconds` for it. init() and the clock wait for
-    // them.
+    // Call it in prepare() if the pieces take `seconds` to move in. init() and the activity's newLevel() wait
+    // for them.
     void arriveIn(double seconds);
     // Says that pieces move for `seconds`, so that the end of a run catches none of them half-way. A single
     // tween of a second or less doesn't need this call.
@@ -91,17 +91,17 @@ protected:
     // that is already down when the board opens begins a touch there.
     virtual bool followsFinger() const { return false; }
 
-    // Report after `seconds` what is certain now, or at once when the clock ends or the player leaves. The
-    // next deal drops a report that still waits.
+    // For a result that is certain now, but seen later: these report it after `seconds`, or at once when the
+    // clock ends or the player leaves. The next deal drops a report that still waits.
     void raiseAfter(double seconds, const char* event, bool isRight);
     void raiseAfter(double seconds, const char* event, stage::Json data = {});
     void reportAfter(double seconds, const char* event, bool isRight, std::optional<stage::Point> place = {});
 
 private:
-    struct PendingReport; // something certain, but not yet reported
+    struct PendingReport; // a result that is certain, but not yet reported
 
     void addReport(double seconds, std::function<void()> send);
-    bool isBusy() const { return isLanding() || !hasArrived() || _allSeen.isWaiting(); }
+    bool isBusy() const { return isLanding() || !hasArrived() || _allSeenTimer.isWaiting(); }
     void standStill();
 
     int _level = 1;
@@ -109,9 +109,10 @@ private:
     bool _isOver = false;
     bool _isInstruction = false;
     bool _bringsPiecesIn = false;
-    stage::Steps::Handle _arrival, _opening;
-    std::vector<std::shared_ptr<PendingReport>> _pendingReports; // sorted by the time at which they are seen
-    stage::Steps::Handle _allSeen;      // waits until the player has seen all that is certain
-    stage::Steps::Handle _reportedSeen; // waits until the player has seen what reportPending() reported
+    stage::Steps::Handle _arrival, _delayedStart;
+    std::vector<std::shared_ptr<PendingReport>> _pendingReports; // sorted by when the player sees them
+    // These wait until the player has seen all results: _allSeenTimer those that raiseAfter() and
+    // reportAfter() announced, _reportedSeenTimer those that reportPending() reported.
+    stage::Steps::Handle _allSeenTimer, _reportedSeenTimer;
     double _allSeenAt = 0;
 };

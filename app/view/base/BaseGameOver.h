@@ -10,9 +10,9 @@ class ActivityScoreGraph;
 class Podium;
 } // namespace score
 
-// What a run was worth: its place in the world, the player's best scores and the activity's leaders. Replay
-// raises "cancel", the other keys "submit". Make the page after the run has been recorded, since it reads the
-// player's scores from the learning store.
+// The page with the result of a run: its place in the world, the player's best scores and the activity's
+// leaders. Replay raises "cancel", the other keys "submit". Make the page after the run has been recorded,
+// since it reads the player's scores from the learning store.
 class BaseGameOver : public BaseScreen
 {
 public:
@@ -20,7 +20,7 @@ public:
     {
         RUN,      // after a run, with Home and Replay
         WORKOUT,  // after a run of today's workout, with Next
-        FIT_TEST, // after a run of the fit test: the graph and Next
+        FIT_TEST, // after a run of the fit test, with only the graph and Next
         VIEW_ONLY // opened from the list of all games, with OK
     };
     BaseGameOver(stage::Ref<GameContent> content, Mode mode, RunResult run);

@@ -68,19 +68,19 @@ void BaseInstruction::initCaptions()
                              {.thickness = 2, .color = LIGHT, .alpha = 0.25f}, Radii::all(CORNER_RADIUS - 1));
         const float minY = area.height / 2 + MARGIN;
         caption->setPosition(Stage::WIDTH / 2,
-                             std::clamp(_how.captionY.value_or(height), minY, height - minY));
+                             std::clamp(_howToPlay.captionY.value_or(height), minY, height - minY));
         caption->setAlpha(0);
         _captions.push_back(caption);
     }
 
-    if (const int captionCount = static_cast<int>(_captions.size()); _how.scenes.empty())
+    if (const int captionCount = static_cast<int>(_captions.size()); _howToPlay.scenes.empty())
         for (int i = 1; i <= captionCount; ++i)
-            _how.scenes.push_back({.isPractice = _board && i > 1 && i < captionCount});
+            _howToPlay.scenes.push_back({.isPractice = _board && i > 1 && i < captionCount});
 }
 
 void BaseInstruction::initUI()
 {
-    constexpr float PLAY_WIDTH = 256, PLAY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
+    constexpr float PLAY_KEY_WIDTH = 256, PLAY_KEY_HEIGHT = 96, MARGIN = 40, CLOSE_SIZE = 64;
     _prev = add<EdgeKey>(sharedTexture("icon_prev"));
     _prev->setName("prev");
     _prev->hide();
@@ -90,10 +90,10 @@ void BaseInstruction::initUI()
     _next->hide();
     _next->onTriggered([this] { show(_scene + 1); });
 
-    const float playKeyY = _how.playKeyY.value_or((Stage::get().height() - PLAY_HEIGHT) / 2);
-    _playKey =
-        addButton(uiTexts().attribute("play", "Play"),
-                  {Stage::WIDTH - MARGIN - PLAY_WIDTH, playKeyY, PLAY_WIDTH, PLAY_HEIGHT}, colors::MAIN_KEY);
+    const float playKeyY = _howToPlay.playKeyY.value_or((Stage::get().height() - PLAY_KEY_HEIGHT) / 2);
+    _playKey = addButton(uiTexts().attribute("play", "Play"),
+                         {Stage::WIDTH - MARGIN - PLAY_KEY_WIDTH, playKeyY, PLAY_KEY_WIDTH, PLAY_KEY_HEIGHT},
+                         colors::MAIN_KEY);
     _playKey->hide();
     _playKey->onTriggered([this] { leave(); });
 
@@ -119,13 +119,14 @@ void BaseInstruction::initGameElements()
 
 void BaseInstruction::setPractice(Ref<BaseGame> board)
 {
-    // Scales and places a node around the board, since a board may scale and place itself.
+    // Scales and places a node around the board, since the board may set its own scale and position.
     _frame = _gameContainer->add<Node>();
-    _frame->setScale(_how.scale);
-    _frame->setPosition((1 - _how.scale) * Stage::WIDTH / 2, (1 - _how.scale) * Stage::get().height() / 2);
+    _frame->setScale(_howToPlay.scale);
+    _frame->setPosition((1 - _howToPlay.scale) * Stage::WIDTH / 2,
+                        (1 - _howToPlay.scale) * Stage::get().height() / 2);
     _board = _frame->add(std::move(board));
     _board->setInstruction(true);
-    // Ignores what the board reports while no practice is under way.
+    // Calls the hook when the board raises the event, but only while a practice is under way.
     const auto listenFor = [this](const char* name, void (BaseInstruction::*hook)(const Event&))
     {
         _board->on(name,
@@ -137,7 +138,7 @@ void BaseInstruction::setPractice(Ref<BaseGame> board)
     };
     listenFor(BaseGame::LEVEL_COMPLETE, &BaseInstruction::onLevelComplete);
     listenFor(BaseGame::UPDATE_SCORE, &BaseInstruction::onUpdateScore);
-    _board->deal(_how.level);
+    _board->deal(_howToPlay.level);
 }
 
 Clip& BaseInstruction::hand()
@@ -163,13 +164,13 @@ void BaseInstruction::onTouchEnd()
 
 void BaseInstruction::play()
 {
-    if (!_how.scenes.empty())
+    if (!_howToPlay.scenes.empty())
         show(1);
 }
 
 bool BaseInstruction::skipScene()
 {
-    if (_scene == static_cast<int>(_how.scenes.size()))
+    if (_scene == static_cast<int>(_howToPlay.scenes.size()))
         return false;
     show(_scene + 1);
     return true;
@@ -177,19 +178,19 @@ bool BaseInstruction::skipScene()
 
 const BaseInstruction::Scene& BaseInstruction::current() const
 {
-    return _how.scenes[_scene - 1];
+    return _howToPlay.scenes[_scene - 1];
 }
 
 bool BaseInstruction::isPractising() const
 {
-    return _scene > 0 && current().isPractice && !_isSolved && !_preparing.isWaiting();
+    return _scene > 0 && current().isPractice && !_isSolved && !_boardStart.isWaiting();
 }
 
 void BaseInstruction::show(int scene)
 {
     Stage::get().ignoreSecondTap(); // the Play key may lie where the arrow was
     closeScene();
-    _scene = std::clamp(scene, 1, static_cast<int>(_how.scenes.size()));
+    _scene = std::clamp(scene, 1, static_cast<int>(_howToPlay.scenes.size()));
     _isSolved = !current().isPractice;
     _gainCount = 0;
     if (_board)
@@ -201,19 +202,19 @@ void BaseInstruction::show(int scene)
     updateButtons();
     if (Node* const caption = captionOf(_scene)) // fades in when the previous caption has gone
         caption->tween(FADE_IN_TIME - FADE_OUT_TIME, {.alpha = 1, .delay = FADE_OUT_TIME});
-    _captionFadingIn.cancel();
-    _captionFadingIn = after(FADE_IN_TIME,
-                             [this]
-                             {
-                                 _isCaptionShown = true;
-                                 updateButtons();
-                             });
+    _captionFadeIn.cancel();
+    _captionFadeIn = after(FADE_IN_TIME,
+                           [this]
+                           {
+                               _isCaptionShown = true;
+                               updateButtons();
+                           });
 }
 
 void BaseInstruction::dealFor(const Scene& scene)
 {
-    const bool isUsed = _board->hasStarted() && !scene.goesOn;
-    if ((_scene == 1 || scene.isPractice || scene.level) && (isUsed || _board->level() != levelOf(scene)))
+    const bool isDealUsed = _board->hasStarted() && !scene.keepsBoard;
+    if ((_scene == 1 || scene.isPractice || scene.level) && (isDealUsed || _board->level() != levelOf(scene)))
         _board->deal(levelOf(scene));
     if (scene.isPractice)
         startBoard();
@@ -225,7 +226,7 @@ void BaseInstruction::closeScene()
         return;
     if (_board)
         _board->reportPending();
-    _preparing.cancel();
+    _boardStart.cancel();
     if (current().close)
         current().close();
     if (_board)
@@ -241,15 +242,15 @@ Node* BaseInstruction::captionOf(int scene) const
 
 void BaseInstruction::startBoard()
 {
-    if (_how.startsAfter > 0 && !_board->hasStarted())
-        _preparing = after(_how.startsAfter, [this] { _board->start(); });
+    if (_howToPlay.startsAfter > 0 && !_board->hasStarted())
+        _boardStart = after(_howToPlay.startsAfter, [this] { _board->start(); });
     else
         _board->start();
 }
 
 void BaseInstruction::updateButtons()
 {
-    const bool isLast = _scene == static_cast<int>(_how.scenes.size());
+    const bool isLast = _scene == static_cast<int>(_howToPlay.scenes.size());
     const bool isPractised = current().isPractice && _isSolved;
     const auto offer = [](Button& key, bool isOffered) { isOffered ? key.appear() : key.hide(); };
     offer(*_prev, _isCaptionShown && _scene > 1);
@@ -263,19 +264,20 @@ void BaseInstruction::updateButtons()
 // need be.
 void BaseInstruction::makeRoomForPlayKey()
 {
-    constexpr float GAP = 16, LEFT = 64 + GAP;
+    constexpr float GAP = 16, MIN_X = 64 + GAP;
     constexpr float MIN_SCALE = 0.85f; // a board that must shrink more stays where it is
     constexpr double MOVE_TIME = 0.4;
     const Rect board = _board->boundsIn(*_frame);
-    const Point home = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _how.scale) / 2);
-    const Rect unmovedBoard = {home.x + _how.scale * board.x, home.y + _how.scale * board.y,
-                               _how.scale * board.width, _how.scale * board.height};
-    const float right = _playKey->x() - GAP;
-    const float fittingScale = std::min(_how.scale, (right - LEFT) / board.width);
-    const bool isInTheWay = _playKey->isVisible() && fittingScale > MIN_SCALE * _how.scale
-        && unmovedBoard.intersects({right, _playKey->y(), Stage::WIDTH, _playKey->height()});
-    const float scale = isInTheWay ? fittingScale : _how.scale;
-    const float x = isInTheWay ? right - scale * board.right() : home.x;
+    const Point homePosition = Point{Stage::WIDTH, Stage::get().height()} * ((1 - _howToPlay.scale) / 2);
+    const Rect unmovedBoard = {homePosition.x + _howToPlay.scale * board.x,
+                               homePosition.y + _howToPlay.scale * board.y, _howToPlay.scale * board.width,
+                               _howToPlay.scale * board.height};
+    const float maxX = _playKey->x() - GAP;
+    const float fittingScale = std::min(_howToPlay.scale, (maxX - MIN_X) / board.width);
+    const bool isInTheWay = _playKey->isVisible() && fittingScale > MIN_SCALE * _howToPlay.scale
+        && unmovedBoard.intersects({maxX, _playKey->y(), Stage::WIDTH, _playKey->height()});
+    const float scale = isInTheWay ? fittingScale : _howToPlay.scale;
+    const float x = isInTheWay ? maxX - scale * board.right() : homePosition.x;
     if (x != _frame->x())
         _frame->tween(MOVE_TIME, {.x = x, .y = (1 - scale) * Stage::get().height() / 2, .scale = scale});
 }
@@ -293,12 +295,12 @@ void BaseInstruction::solve()
 void BaseInstruction::retry()
 {
     _board->close();
-    _preparing = after(0,
-                       [this]
-                       {
-                           _board->deal(levelOf(current()));
-                           startBoard();
-                       });
+    _boardStart = after(0,
+                        [this]
+                        {
+                            _board->deal(levelOf(current()));
+                            startBoard();
+                        });
 }
 
 void BaseInstruction::onLevelComplete(const Event& event)

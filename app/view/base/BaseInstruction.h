@@ -15,14 +15,14 @@ struct HowToPlay
     // What the practice board does in one scene.
     struct Scene
     {
-        // Whether the board takes touches, and the next scene waits until the player has solved this one.
+        // In a practice the board takes touches, and the next scene waits until this one is solved.
         bool isPractice = false;
-        // For a board whose level never ends: this many gains (UPDATE_SCORE without a failure) solve the
-        // scene, and a won level doesn't.
+        // For a board whose level never ends: the scene is solved by this many gains (UPDATE_SCORE without a
+        // failure), not by a won level.
         int gainsToSolve = 0;
-        // Keeps the board as the previous scene left it, if the level is the same. Otherwise a practice, the
-        // first scene, and a scene with a level of its own begin with a new deal.
-        bool goesOn = false;
+        // The first scene, each practice and each scene with its own `level` begin with a new deal; the
+        // others keep the board as it is. If this is true, only a change of the level brings a new deal.
+        bool keepsBoard = false;
         std::optional<int> level = {};
         std::function<void()> open = {};  // called when the scene begins, after its deal
         std::function<void()> close = {}; // called when the player leaves the scene
@@ -31,19 +31,19 @@ struct HowToPlay
     int level = 1;          // of the practice board
     float scale = 1;        // of the whole board, about the middle of the stage
     double startsAfter = 0; // seconds between a deal and its start
-    // The y of the captions' middle, limited so that they stay on the stage: 0 puts them at its upper edge.
-    // By default they are at its lower edge.
+    // The y of the captions' middle, limited so that the captions stay on the stage: 0 puts them at the upper
+    // edge. By default they are at the lower edge.
     std::optional<float> captionY = {};
     // The y of the Play key's upper edge. By default the key is half-way down the stage.
     std::optional<float> playKeyY = {};
-    // One for each caption. Without any, all scenes but the first and the last are practices.
+    // One scene for each caption. If empty, all scenes but the first and the last are practices.
     std::vector<Scene> scenes = {};
 };
 
 // The how-to-play: a few scenes, each with a caption from the data document, and a practice board on which
 // the player tries what the caption says. Arrows, Play key and fades need no code in a game.
 //
-// A game whose practice needs rules of its own derives from it and makes the board in initGameElements():
+// A game whose practice has its own rules derives from this class and makes the board in initGameElements():
 //     const auto game = practice<Game>({.level = 2});
 class BaseInstruction : public BaseScreen
 {
@@ -52,8 +52,8 @@ public:
     using BoardMaker = std::function<stage::Ref<BaseGame>()>;
 
     using BaseScreen::BaseScreen;
-    BaseInstruction(stage::Ref<GameContent> content, BoardMaker makeBoard, HowToPlay how)
-        : BaseScreen(std::move(content)), _makeBoard(std::move(makeBoard)), _how(std::move(how))
+    BaseInstruction(stage::Ref<GameContent> content, BoardMaker makeBoard, HowToPlay settings)
+        : BaseScreen(std::move(content)), _makeBoard(std::move(makeBoard)), _howToPlay(std::move(settings))
     {
     }
 
@@ -70,14 +70,14 @@ protected:
     virtual void onLevelComplete(const stage::Event& event);
     virtual void onUpdateScore(const stage::Event& event);
 
-    template <class Board> stage::Ref<Board> practice(HowToPlay how = {})
+    template <class Board> stage::Ref<Board> practice(HowToPlay settings = {})
     {
         const auto board = stage::make<Board>(content());
-        _how = std::move(how);
+        _howToPlay = std::move(settings);
         setPractice(board);
         return board;
     }
-    void scenes(std::vector<Scene> scenes) { _how.scenes = std::move(scenes); }
+    void scenes(std::vector<Scene> scenes) { _howToPlay.scenes = std::move(scenes); }
 
     // Call it when the player has done what the scene asks for. Closes the board and offers the next scene.
     void solve();
@@ -103,18 +103,18 @@ private:
     void makeRoomForPlayKey();
     void leave();
     const Scene& current() const;
-    int levelOf(const Scene& scene) const { return scene.level.value_or(_how.level); }
+    int levelOf(const Scene& scene) const { return scene.level.value_or(_howToPlay.level); }
     bool isPractising() const;               // whether the scene waits for the player
     stage::Node* captionOf(int scene) const; // null for a scene without a caption
 
     BoardMaker _makeBoard;
-    HowToPlay _how;
+    HowToPlay _howToPlay;
     int _scene = 0;
     bool _isSolved = false;
     int _gainCount = 0;
     bool _isCaptionShown = false;
-    stage::Steps::Handle _captionFadingIn;
-    stage::Steps::Handle _preparing; // waits until the practice board can be started
+    stage::Steps::Handle _captionFadeIn;
+    stage::Steps::Handle _boardStart; // waits until the practice board can be started
 
     stage::Ref<BaseGame> _board;
     stage::Ref<stage::Node> _frame; // holds the board

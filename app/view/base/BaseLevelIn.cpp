@@ -28,8 +28,8 @@ void BaseLevelIn::play()
 
 void BaseLevelIn::show(int countdown)
 {
-    _nextNumber.cancel();
+    _numberTimer.cancel();
     _number->setText(std::to_string(countdown));
-    _nextNumber =
+    _numberTimer =
         after(1, [this, countdown] { countdown > 0 ? show(countdown - 1) : raise(COUNTDOWN_FINISH); });
 }

@@ -19,5 +19,5 @@ private:
     void show(int countdown);
 
     stage::Ref<stage::Text> _number;
-    stage::Steps::Handle _nextNumber;
+    stage::Steps::Handle _numberTimer;
 };

@@ -8,7 +8,7 @@ using namespace stage;
 
 void BaseLevelOut::initView()
 {
-    constexpr float WIDTH = 256, HEIGHT = 96;
+    constexpr float KEY_WIDTH = 256, KEY_HEIGHT = 96;
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({0.5f, 0.5f, 0.2f, 0.2f});
 
@@ -28,7 +28,8 @@ void BaseLevelOut::initView()
     title->alignPivot();
     title->setPosition(Stage::WIDTH / 2, height / 4);
 
-    addButton("PLAY", {(Stage::WIDTH - WIDTH) / 2, height * 3 / 4 - HEIGHT / 2, WIDTH, HEIGHT},
+    addButton("PLAY",
+              {(Stage::WIDTH - KEY_WIDTH) / 2, height * 3 / 4 - KEY_HEIGHT / 2, KEY_WIDTH, KEY_HEIGHT},
               colors::MAIN_KEY)
         ->onTriggered([this] { choose(SUBMIT); });
 }

@@ -63,8 +63,8 @@ BaseDashBoard::Box BaseRun::timeBox()
     return {"TIME",
             [this]
             {
-                const bool hasClock = _remainedTime > 0 || _phase == Phase::PLAY || _phase == Phase::CLOSING;
-                return hasClock ? std::to_string(_remainedTime) : "";
+                const bool showsTime = _remainedTime > 0 || _phase == Phase::PLAY || _phase == Phase::CLOSING;
+                return showsTime ? std::to_string(_remainedTime) : "";
             }};
 }
 
@@ -142,24 +142,24 @@ void BaseRun::changeDeal(double dealAfter, double startAfter, std::function<void
     leaveDeal();
     if (_game->isCatchingUp()) // the next deal waits until the player has seen all that was reported
     {
-        _nextDeal = _dealing.when([this] { return !_game->isCatchingUp(); },
-                                  [this, dealAfter, startAfter, onStart]
-                                  { changeDeal(dealAfter, startAfter, onStart); });
+        _nextDeal = _dealSteps.when([this] { return !_game->isCatchingUp(); },
+                                    [this, dealAfter, startAfter, onStart]
+                                    { changeDeal(dealAfter, startAfter, onStart); });
         return;
     }
-    _nextDeal = _dealing.after(dealAfter, [this] { dealNext(); });
-    _dealing.after(std::max(dealAfter, startAfter),
-                   [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
+    _nextDeal = _dealSteps.after(dealAfter, [this] { dealNext(); });
+    _dealSteps.after(std::max(dealAfter, startAfter),
+                     [this, onStart = std::move(onStart)] { startWhenArrived(onStart); });
 }
 
 void BaseRun::leaveDeal()
 {
     _phase = Phase::DEALING;
-    _dealing.clear();
+    _dealSteps.clear();
     _game->close();
 }
 
-// Fades the last deal out over the new one, unless the pieces come in by themselves.
+// Deals the current level and fades the last deal out over it, unless the new pieces come in by themselves.
 void BaseRun::dealNext()
 {
     constexpr double FADE_TIME = 0.3;
@@ -182,7 +182,8 @@ void BaseRun::startWhenArrived(std::function<void()> onStart)
 {
     if (!_game->hasArrived())
     {
-        _dealing.when([this] { return _game->hasArrived(); }, [this, onStart] { startWhenArrived(onStart); });
+        _dealSteps.when([this] { return _game->hasArrived(); },
+                        [this, onStart] { startWhenArrived(onStart); });
         return;
     }
     _phase = Phase::PLAY;
@@ -205,18 +206,18 @@ void BaseRun::winLevel(int points, int levelCount, double lookTime)
     const double bonusDelay = _remainedTime > 0 ? BONUS_DELAY : 0;
     if (_currLevel == levelCount)
         return endRun({.withSecondsLeft = true, .lookTime = bonusDelay});
-    _dealing.after(bonusDelay, [this] { addSecondsLeft(); });
-    _dealing.after(bonusDelay + lookTime,
-                   [this]
-                   {
-                       ++_currLevel;
-                       nextLevel(0, READY_TIME);
-                   });
+    _dealSteps.after(bonusDelay, [this] { addSecondsLeft(); });
+    _dealSteps.after(bonusDelay + lookTime,
+                     [this]
+                     {
+                         ++_currLevel;
+                         nextLevel(0, READY_TIME);
+                     });
 }
 
 void BaseRun::endRun(Ending ending)
 {
-    constexpr double BONUS_TIME = 1, MIN_LOOK_TIME = 0.8;
+    constexpr double BONUS_INTERVAL = 1, MIN_LOOK_TIME = 0.8;
     if (hasEnded())
         return;
     _phase = Phase::CLOSING;
@@ -234,12 +235,12 @@ void BaseRun::endRun(Ending ending)
         if (points > 0)
         {
             _bonusesToAdd.push_back(points);
-            _run.after(lastBonusDelay += BONUS_TIME, [this] { addNextBonus(); });
+            _run.after(lastBonusDelay += BONUS_INTERVAL, [this] { addNextBonus(); });
         }
     _areSecondsToAdd = ending.withSecondsLeft && _remainedTime > 0;
     if (_areSecondsToAdd)
-        _run.after(lastBonusDelay += BONUS_TIME, [this] { addSecondsLeft(); });
-    const auto showBanner = [this, hasBanner = ending.bannerTime > 0]
+        _run.after(lastBonusDelay += BONUS_INTERVAL, [this] { addSecondsLeft(); });
+    const auto haltGame = [this, hasBanner = ending.bannerTime > 0]
     {
         _game->halt();
         content()->sounds.stopSound(SoundManager::BGM);
@@ -247,12 +248,12 @@ void BaseRun::endRun(Ending ending)
             onBanner();
     };
     if (ending.lookTime > 0)
-        _run.after(ending.lookTime, showBanner);
+        _run.after(ending.lookTime, haltGame);
     else
-        showBanner();
-    _run.after(
-        std::max(ending.lookTime + ending.bannerTime, lastBonusDelay > 0 ? lastBonusDelay + BONUS_TIME : 0),
-        [this] { onRunClosed(); });
+        haltGame();
+    _run.after(std::max(ending.lookTime + ending.bannerTime,
+                        lastBonusDelay > 0 ? lastBonusDelay + BONUS_INTERVAL : 0),
+               [this] { onRunClosed(); });
     onRunEnded();
 }
 
@@ -342,16 +343,16 @@ void BaseRun::showBonusScore(const std::string& text, std::optional<Point> from)
 {
     const auto label = make<Text>(text, TextStyle{.size = 96, .font = "Playtime"});
     if (text.starts_with('-'))
-        label->setFilter(Filter::grey());            // only gains are gold
-    const float belowBanner = isClosing() ? 320 : 0; // the banner's words drop into the middle
-    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + belowBanner});
+        label->setFilter(Filter::grey());        // only gains are gold
+    const float offsetY = isClosing() ? 320 : 0; // leaves the middle to the banner's words
+    Point place = from.value_or(Point{Stage::WIDTH / 2, Stage::get().height() / 2 + offsetY});
     // Keeps the whole rise in sight: between the sides, and below the dashboard.
     const float halfWidth = label->width() / 2, top = BaseDashBoard::BOARD_HEIGHT + label->height() / 2;
     place.x = std::clamp(place.x, halfWidth, Stage::WIDTH - halfWidth);
     place.y = std::max(place.y, top + RisingMark::MIN_RISE);
     for (const auto& older : _pointsContainer->children())
         if (std::abs(older->x() - place.x) < label->width()
-            && std::abs(older->y() - place.y) < RisingMark::RISE)
+            && std::abs(older->y() - place.y) < RisingMark::MAX_RISE)
             static_cast<RisingMark&>(*older).fadeOut();
     _pointsContainer->add<RisingMark>(label)->setPosition(place);
 }

@@ -34,7 +34,8 @@ protected:
     // Called when the pieces of a level are in place, right before the board opens. Start a clock for each
     // level here.
     virtual void newLevel() {}
-    // Called with what the board reports; onUpdateScore() also while a run is ending, until it is recorded.
+    // Called with what the board reports. After the end of a run, onUpdateScore() is still called until the
+    // score is recorded.
     virtual void onUpdateScore(const stage::Event& event) {}
     virtual void onLevelComplete(const stage::Event& event) {}
     // Called when the clock has come to 0 and stopped.
@@ -50,22 +51,22 @@ protected:
         return countBox(
             "TRIAL", [this] { return _currTrial; }, total, separator);
     }
-    BaseDashBoard::Box timeBox(); // shows no 0 before a level begins
+    BaseDashBoard::Box timeBox(); // stays blank instead of showing 0 until a level begins
     BaseDashBoard::Box scoreBox()
     {
         return countBox(
             "SCORE", [this] { return _score; }, 0);
     }
 
-    // --- The clock. It counts whole seconds down.
+    // --- The clock. It counts down in whole seconds.
     void startClock(int seconds);
-    // Grows with the level: `secondsForLevel(30, 10, 60)` is 30 at level 1, 40 at level 2, and 60 at the
-    // most.
+    // The time for the current level: `secondsForLevel(30, 10, 60)` is 30 at level 1, 40 at level 2, and
+    // never more than 60.
     int secondsForLevel(int first, int step, int max) const
     {
         return std::min(first + step * (_currLevel - 1), max);
     }
-    // Stops the clock until the next deal begins. Then it goes on, unless newLevel() restarts it.
+    // Stops the clock until the next deal begins. The clock then goes on, unless newLevel() restarts it.
     void stopClock();
 
     // --- The score. Gains and losses rise as a text from the point `from` on the stage: by default from its
@@ -73,7 +74,7 @@ protected:
     void addScore(int points, std::optional<stage::Point> from = {}); // the score never falls below 0
     void addSecondsLeft(); // adds a point for each second left; sets the clock to 0
     void showBonusScore(const std::string& text, std::optional<stage::Point> from = {});
-    // Adds the points for the event's "result", at placeOf(event). Returns whether the result was right.
+    // Returns whether the event's "result" is right. Adds the points for it and shows them at placeOf(event).
     bool addScore(const stage::Event& event, int rightPoints, int wrongPoints);
     // The point on the stage that an event carries as its x and y, if any.
     static std::optional<stage::Point> placeOf(const stage::Event& event);
@@ -114,7 +115,7 @@ protected:
     void leaveDeal();                              // closes the board; what it still reports is ignored
     int levelCount() const { return _levelCount; } // the total given to levelBox(); 0 without one
     bool hasEnded() const { return _phase == Phase::OVER || _phase == Phase::CLOSING; }
-    bool isClosing() const { return _phase == Phase::CLOSING; } // ended, but its score isn't taken yet
+    bool isClosing() const { return _phase == Phase::CLOSING; } // from the end of the run until takeScore()
     // Has the board send its pending reports now, which may end the run.
     void reportPending();
     int certainScore() const; // includes the bonuses that are still to be added
@@ -151,7 +152,7 @@ private:
     Phase _phase = Phase::OVER;
     std::deque<int> _bonusesToAdd; // to the score of the ended run
     bool _areSecondsToAdd = false; // whether the seconds left are still to be added as points
-    stage::Steps _dealing{_run};   // the delayed calls between two deals
+    stage::Steps _dealSteps{_run}; // the delayed calls between two deals
     stage::Steps::Handle _nextDeal;
     stage::Steps::Handle _clock;
     bool _isClockStopped = false;

@@ -9,7 +9,7 @@ using namespace stage;
 
 void BaseScreen::create()
 {
-    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // nothing juts out while it slides
+    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // nothing juts out of the page while it slides
     initVariables();
     initView();
     initUI();

@@ -28,7 +28,7 @@ protected:
     static stage::Xml uiTexts();
     // A picture that all games share, even if this game has its own by that name.
     static stage::Ref<stage::Texture> sharedTexture(std::string_view name);
-    // Covers the screen with paper in afternoon light.
+    // Covers the screen with paper that is lit from the upper left.
     void addPaper(const GameContent::Paper& paper);
     stage::Ref<stage::Button> addButton(const std::string& caption, stage::Rect area, stage::Color color);
 };

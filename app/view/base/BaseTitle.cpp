@@ -24,27 +24,27 @@ constexpr float CHART_WIDTH = 728;
 
 void BaseTitle::initView()
 {
-    const float quarter = Stage::get().height() / 4;
+    const float quarterHeight = Stage::get().height() / 4;
     addPaper(content()->paper);
-    const auto window = add<Node>();
-    window->setClip(Rect{0, 0, Stage::WIDTH, 2 * quarter});
-    _scenery = window->add<Node>();
+    const auto upperHalf = add<Node>();
+    upperHalf->setClip(Rect{0, 0, Stage::WIDTH, 2 * quarterHeight});
+    _scenery = upperHalf->add<Node>();
 
     const Color color = content()->paper.color;
-    const auto band = add<Quad>(Stage::WIDTH, quarter, colors::deepened(color, 70));
-    band->setY(quarter);
+    const auto band = add<Quad>(Stage::WIDTH, quarterHeight, colors::deepened(color, 70));
+    band->setY(quarterHeight);
     band->setCornerAlphas({0.75f, 0.85f, 0.9f, 0.95f});
     const auto glow = add<Image>(sharedTexture("glow"));
-    glow->setSize(Stage::WIDTH * 0.8f, quarter);
-    glow->setPosition(-Stage::WIDTH * 0.15f, quarter);
+    glow->setSize(Stage::WIDTH * 0.8f, quarterHeight);
+    glow->setPosition(-Stage::WIDTH * 0.15f, quarterHeight);
     glow->setTint(colors::deepened(color, 170));
     glow->setAlpha(0.4f);
-    add<Quad>(Stage::WIDTH, 2 * quarter, colors::deepened(color, 225), 0.75f)->setY(2 * quarter);
-    const auto lowerHalf = add<Quad>(Stage::WIDTH, 2 * quarter, WHITE);
-    lowerHalf->setY(2 * quarter);
+    add<Quad>(Stage::WIDTH, 2 * quarterHeight, colors::deepened(color, 225), 0.75f)->setY(2 * quarterHeight);
+    const auto lowerHalf = add<Quad>(Stage::WIDTH, 2 * quarterHeight, WHITE);
+    lowerHalf->setY(2 * quarterHeight);
     lowerHalf->setCornerAlphas({0.65f, 0.5f, 0.5f, 0.35f});
     const auto shadow = add<Quad>(Stage::WIDTH, 14.f, BLACK);
-    shadow->setY(2 * quarter);
+    shadow->setY(2 * quarterHeight);
     shadow->setCornerAlphas({0.3f, 0.3f, 0, 0});
 
     _screenshot = add<Node>();
@@ -55,7 +55,7 @@ void BaseTitle::initView()
     {
         const auto text = add<Text>(words, TextStyle{.size = size, .color = color, .hasShadow = true});
         text->alignPivot();
-        text->setPosition(x, quarter * 1.5f);
+        text->setPosition(x, quarterHeight * 1.5f);
     };
     addText(document().shownName(), Stage::WIDTH / 4, 64, WHITE);
     addText(upperCase(document().shownCategory()), Stage::WIDTH * 3 / 4, 36, colors::TITLE);
@@ -73,12 +73,13 @@ void BaseTitle::fitScreenShot()
 {
     constexpr float MARGIN_TOP = 14;
     const float groundY = Stage::get().height() / 4;
-    const Rect whole = _screenshot->bounds();
-    if (whole.top() >= 0 && whole.bottom() <= groundY)
+    const Rect fullBounds = _screenshot->bounds();
+    if (fullBounds.top() >= 0 && fullBounds.bottom() <= groundY)
         return;
-    _screenshot->setScale(std::min({1.f, (groundY - MARGIN_TOP) / whole.height, Stage::WIDTH / whole.width}));
-    const Rect fitted = _screenshot->bounds();
-    _screenshot->moveBy(whole.center().x - fitted.center().x, groundY - fitted.bottom());
+    _screenshot->setScale(
+        std::min({1.f, (groundY - MARGIN_TOP) / fullBounds.height, Stage::WIDTH / fullBounds.width}));
+    const Rect fittedBounds = _screenshot->bounds();
+    _screenshot->moveBy(fullBounds.center().x - fittedBounds.center().x, groundY - fittedBounds.bottom());
 }
 
 void BaseTitle::initUI()

@@ -19,9 +19,9 @@ protected:
     void initView() override;
     void initUI() override;
 
-    // Draws the still into `_screenshot`. A still that doesn't fit above the name is fitted in there,
-    // standing on the line y = height / 4. What is as wide as the screen (sky, wood, sea) goes into
-    // `_scenery`, which also shows through the dark band behind the name.
+    // Draws the still into `_screenshot`. A still that doesn't fit above the name is scaled down to stand
+    // on the line y = height / 4. What is as wide as the screen (sky, wood, sea) goes into `_scenery`, which
+    // also shows through the dark band behind the name.
     virtual void initScreenShot() {}
     // Adds the play screen's background as scenery: at the same place, or with its upper edge at `top`.
     void addBackground(std::optional<float> top = {});

@@ -16,7 +16,7 @@ public:
     };
     explicit EdgeKey(stage::Ref<stage::Texture> icon, Edge edge = Edge::LEFT);
 
-    // The dark background of such a key. The narrow margins at its sides take touches, too.
+    // The dark background of a key at the edge. The narrow margins at its sides take touches, too.
     static stage::Ref<stage::Node> makeFace(stage::Size size, stage::Radii corners);
 
     // Moves a board's own key above the arrow of the how-to-play, which lies at the same place.

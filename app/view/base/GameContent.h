@@ -17,7 +17,7 @@
 class GameContent : public stage::Shared
 {
 public:
-    // The background of the game's title and how-to-play.
+    // The background of the game's title, and of its how-to-play if the play screen has no background.
     struct Paper
     {
         std::string picture = "paper";
@@ -28,12 +28,12 @@ public:
         : assets(std::move(assets)), document(std::move(document)), sounds(activitySteps)
     {
     }
-    // Takes the data document of that name from the loaded assets, and the sounds that it binds. Returns
+    // Takes the data document of that name from the loaded assets, and the sounds that it names. Returns
     // false when there is no such document.
     bool read(const std::string& documentName);
 
     // What the board, the practice and the title of one game share, such as a deck or a choice of pictures.
-    // Made at the first call, with this content if its constructor takes it, and kept as long as the game.
+    // The first call makes the Thing, which lives as long as the game. Its constructor may take this content.
     template <class Thing> Thing& shared()
     {
         std::shared_ptr<void>& thing = _shared[typeid(Thing)];
@@ -51,8 +51,8 @@ public:
     ActivityDocument document;
     SoundManager sounds;
     Paper paper;
-    // Adds the play screen's background and its light. Empty where no background is named: the how-to-play
-    // lies on paper then.
+    // Adds the play screen's background to `layer`. This function is empty if the PlayScreen names no
+    // background; the how-to-play then shows the paper instead.
     std::function<void(stage::Node& layer, float height)> addBackground;
 
 private:

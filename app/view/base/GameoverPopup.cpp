@@ -38,8 +38,8 @@ GameoverPopup::GameoverPopup(float y)
         text->tween(3 * DROP_TIME, {.y = y});
         return text;
     };
-    const auto first = addWord("Training"), second = addWord("Completed");
-    const float textX = HALF_WIDTH - (first->width() + GAP + second->width()) / 2;
-    first->setPosition(textX, -FONT_SIZE);
-    second->setPosition(textX + first->width() + GAP, -FONT_SIZE);
+    const auto firstWord = addWord("Training"), secondWord = addWord("Completed");
+    const float textX = HALF_WIDTH - (firstWord->width() + GAP + secondWord->width()) / 2;
+    firstWord->setPosition(textX, -FONT_SIZE);
+    secondWord->setPosition(textX + firstWord->width() + GAP, -FONT_SIZE);
 }

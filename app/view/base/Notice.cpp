@@ -13,8 +13,8 @@ Notice::Notice(std::string words, Look look) : _look(std::move(look)), _sheet(ad
         Filter::shadow({.distance = 6, .angle = PI / 3, .color = SHADE, .alpha = 0.4f, .blur = 4}));
     _words = add<Text>(std::move(words),
                        TextStyle{.size = _look.size, .color = _look.color, .align = Align::CENTER});
-    if (_look.beside)
-        add(_look.beside);
+    if (_look.sideNode)
+        add(_look.sideNode);
     arrange();
 }
 
@@ -24,17 +24,17 @@ void Notice::setText(std::string words)
     arrange();
 }
 
-// Aligns the node beside the words with their lower edge.
+// Centres the words and the node beside them, with a common lower edge, and draws the sheet behind them.
 void Notice::arrange()
 {
     constexpr float GAP = 16, CORNER_RADIUS = 24;
-    const float besideWidth = _look.beside ? GAP + _look.beside->width() : 0;
-    const float width = _words->width() + besideWidth, height = _words->height();
+    const float sideNodeWidth = _look.sideNode ? GAP + _look.sideNode->width() : 0;
+    const float width = _words->width() + sideNodeWidth, height = _words->height();
     _words->setPosition(-width / 2, -height / 2);
-    if (_look.beside)
+    if (_look.sideNode)
     {
-        const Rect besideBounds = _look.beside->bounds();
-        _look.beside->moveBy(width / 2 - besideBounds.right(), height / 2 - besideBounds.bottom());
+        const Rect sideNodeBounds = _look.sideNode->bounds();
+        _look.sideNode->moveBy(width / 2 - sideNodeBounds.right(), height / 2 - sideNodeBounds.bottom());
     }
     _sheet->clear().rect({-width / 2 - _look.padding, -height / 2 - _look.padding, width + 2 * _look.padding,
                           height + 2 * _look.padding},

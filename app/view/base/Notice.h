@@ -15,9 +15,9 @@ public:
     {
         stage::Color color = 0xFFFF00;
         stage::Color background = stage::SHADE;
-        float size = 48;                     // of the letters
-        float padding = 50;                  // between the words and the edge of the sheet
-        stage::Ref<stage::Node> beside = {}; // shown at the right of the words
+        float size = 48;                       // of the letters
+        float padding = 50;                    // between the words and the edge of the sheet
+        stage::Ref<stage::Node> sideNode = {}; // shown at the right of the words
     };
     Notice(std::string words, Look look);
     explicit Notice(std::string words) : Notice(std::move(words), Look{}) {}

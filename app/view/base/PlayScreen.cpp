@@ -12,7 +12,7 @@ using namespace stage;
 void PlayScreen::addBackground(Node& layer, const Assets& assets, float height) const
 {
     const auto picture = assets.texture(background.empty() ? "paper" : background);
-    if (laid == Laid::TILED)
+    if (layout == Layout::TILED)
         layer.add<TiledImage>(picture, Stage::WIDTH, height, tint);
     else
     {
@@ -21,13 +21,13 @@ void PlayScreen::addBackground(Node& layer, const Assets& assets, float height) 
         image->setTint(tint);
         image->alignPivot();
         image->setPosition(Stage::WIDTH / 2, height / 2);
-        if (laid == Laid::STRETCHED)
+        if (layout == Layout::STRETCHED)
             image->setScale(fullScale.x, fullScale.y);
         else
             image->setScale(std::max({1.f, fullScale.x, fullScale.y}));
     }
     const auto light = layer.add<Quad>(Stage::WIDTH, height, BLACK);
-    if (laid == Laid::CENTERED)
+    if (layout == Layout::CENTERED)
         light->setCornerAlphas(shade);
     else
     {
@@ -39,7 +39,7 @@ void PlayScreen::addBackground(Node& layer, const Assets& assets, float height) 
 Ref<Button> PlayScreen::makePauseKey(const Ref<Texture>& icon) const
 {
     constexpr float SIZE = BaseDashBoard::BOARD_HEIGHT;
-    const auto key = make<Button>(EdgeKey::makeFace({SIZE, SIZE}, BaseDashBoard::CORNERS));
+    const auto key = make<Button>(EdgeKey::makeFace({SIZE, SIZE}, BaseDashBoard::CORNER_RADII));
     key->setIcon(icon, {.tint = pauseColor});
     key->setName("pause");
     return key;

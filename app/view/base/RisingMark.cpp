@@ -13,7 +13,7 @@ constexpr double FADE_TIME = 0.25;
 
 } // namespace
 
-// Moves by everyFrame(), which goes on when the board is dealt anew.
+// Moves by everyFrame() instead of a tween, since a new deal of the board would drop the tween.
 RisingMark::RisingMark(Ref<Node> mark, float maxRise)
     : _mark(add(std::move(mark))), _maxRise(maxRise), _markHeight(_mark->height())
 {
@@ -26,18 +26,18 @@ RisingMark::RisingMark(Ref<Node> mark, float maxRise)
 
 void RisingMark::advance(double elapsed)
 {
-    const auto partOf = [](double time, double whole)
-    { return static_cast<float>(std::min(1.0, time / whole)); };
+    const auto fractionOf = [](double time, double duration)
+    { return static_cast<float>(std::min(1.0, time / duration)); };
     _age += elapsed;
     if (_age >= LIFE_TIME)
         return removeFromParent();
-    _mark->setScale(0.6f + 0.4f * eased(Ease::QUAD_OUT, partOf(_age, GROWTH_TIME)));
-    _mark->setY(-rise() * eased(Ease::CUBIC_OUT, partOf(_age, LIFE_TIME)));
-    setAlpha(partOf(LIFE_TIME - _age, FADE_TIME));
+    _mark->setScale(0.6f + 0.4f * eased(Ease::QUAD_OUT, fractionOf(_age, GROWTH_TIME)));
+    _mark->setY(-riseHeight() * eased(Ease::CUBIC_OUT, fractionOf(_age, LIFE_TIME)));
+    setAlpha(fractionOf(LIFE_TIME - _age, FADE_TIME));
 }
 
-float RisingMark::rise() const
+float RisingMark::riseHeight() const
 {
-    const float room = -fromStage({0, BaseDashBoard::BOARD_HEIGHT}).y - _markHeight / 2;
-    return std::min(_maxRise, std::max(room, MIN_RISE));
+    const float freeHeight = -fromStage({0, BaseDashBoard::BOARD_HEIGHT}).y - _markHeight / 2;
+    return std::min(_maxRise, std::max(freeHeight, MIN_RISE));
 }

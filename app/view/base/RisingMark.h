@@ -2,23 +2,23 @@
 
 #include "stage/display/Node.h"
 
-// What has just happened, shown for a second where it happened: "+10", a tick, a cross. It rises, less so
-// near the dashboard, fades and removes itself:
+// A mark that shows for a second what has just happened, at that place: "+10", a tick, a cross. It rises
+// (less near the dashboard), fades and removes itself:
 //     add<RisingMark>(make<Image>(texture("icon_correct")), 60)->setPosition(piece->position());
 class RisingMark : public stage::Node
 {
 public:
-    static constexpr float RISE = 200;
+    static constexpr float MAX_RISE = 200;
     static constexpr float MIN_RISE = 40;
 
-    explicit RisingMark(stage::Ref<stage::Node> mark, float maxRise = RISE);
+    explicit RisingMark(stage::Ref<stage::Node> mark, float maxRise = MAX_RISE);
 
     // Fades out for a newer mark at the same place.
     void fadeOut() { _mark->tween(0.15, {.alpha = 0}); }
 
 private:
     void advance(double elapsed);
-    float rise() const;
+    float riseHeight() const;
 
     stage::Ref<stage::Node> _mark;
     float _maxRise;

@@ -51,10 +51,10 @@ Achievement::Achievement(float height) : _height(height)
 
 void Achievement::addButtons()
 {
-    Node& profile = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
-    profile.add<Text>("Set Up Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
+    Node& profileFace = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
+    profileFace.add<Text>("Set Up Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
         ->setPosition(BUTTON_HEIGHT, 1);
-    _nickname = profile.add<Text>(
+    _nickname = profileFace.add<Text>(
         "",
         TextStyle{.size = FONT_SIZE, .color = ICON_COLOR, .width = 306, .height = 30, .shrinksToFit = true});
     _nickname->setPosition(BUTTON_HEIGHT, 28);
@@ -68,7 +68,7 @@ void Achievement::addButtons()
         ->setX(BUTTON_HEIGHT);
 }
 
-Node& Achievement::addButton(float x, float width, const char* icon, const char* event)
+Node& Achievement::addButton(float x, float width, const char* icon, const char* eventName)
 {
     const auto button = add<menu::DiscKey>(menu::DiscKey::Look{.icon = icon,
                                                                .size = {width, BUTTON_HEIGHT},
@@ -76,8 +76,8 @@ Node& Achievement::addButton(float x, float width, const char* icon, const char*
                                                                .discColor = DISC_COLOR,
                                                                .iconColor = ICON_COLOR});
     button->setPosition(x, _height - BUTTON_HEIGHT);
-    button->setName(event);
-    button->onTriggered([this, event] { raise(event, {}, Bubbles::YES); });
+    button->setName(eventName);
+    button->onTriggered([this, eventName] { raise(eventName, {}, Bubbles::YES); });
     return button->face();
 }
 
@@ -103,12 +103,12 @@ void Achievement::update(int day, const Xml& entry, const RunResult& run)
 {
     findLastMonthsRank();
     const int oldStars = starsOf(calendar());
-    const auto awardCount = [] { return AppState::get().policy.child("badges").children("award").size(); };
-    const std::size_t oldAwardCount = awardCount();
+    const auto countAwards = [] { return AppState::get().policy.child("badges").children("award").size(); };
+    const std::size_t oldAwardCount = countAwards();
     if (calendar().record(day, entry.attribute("no"), run.normalScore()) == 0)
         return;
     raise(UPDATE_DATABASE, {}, Bubbles::YES);
-    if (awardCount() > oldAwardCount)
+    if (countAwards() > oldAwardCount)
         raise(UPDATE_BADGE, {}, Bubbles::YES);
 
     const int newStars = starsOf(calendar());
@@ -147,11 +147,11 @@ void Achievement::updateUserProfile()
 void Achievement::showGuideMessage()
 {
     constexpr double STAY_TIME = 2;
-    const auto guide =
+    const auto notice =
         add<Notice>("Change your nickname here.", Notice::Look{.color = WHITE, .size = 24, .padding = 14});
-    guide->setPosition(GAUGE_X + guide->width() / 2, _height - 2 * BUTTON_HEIGHT);
-    guide->timeline().wait(STAY_TIME).move(
-        *guide, 0.4, {.alpha = 0, .then = [&guide = *guide] { guide.removeFromParent(); }});
+    notice->setPosition(GAUGE_X + notice->width() / 2, _height - 2 * BUTTON_HEIGHT);
+    notice->timeline().wait(STAY_TIME).move(
+        *notice, 0.4, {.alpha = 0, .then = [&notice = *notice] { notice.removeFromParent(); }});
 }
 
 void Achievement::onNewUser()

@@ -9,8 +9,8 @@
 namespace challenge
 {
 
-// The panel under the daily challenge: how far the month's stars have come towards its medals, the month's
-// leaders, and keys to the player's account and to the analyzer. It records what a run has earned.
+// The panel under the daily challenge. It shows the month's stars and medals, the month's leaders, and keys
+// to the player's account and to the analyzer. It also records the stars that a run has earned.
 //
 // It raises, bubbling: "update_database" when the policy document has changed, "update_badge" when there is a
 // new award, "launch_profile" and "launch_analyzer". "challenge_updated" says that an upload of the player's
@@ -28,21 +28,21 @@ public:
 
     explicit Achievement(float height);
 
-    // Shows the month as the calendar has it.
+    // Shows the stars that the calendar has for the month.
     void update();
-    // Records a run of `entry`, a game of that day of the calendar. `day` counts from 0.
+    // Records a run of `entry`, one of the calendar's games for `day`, which counts from 0.
     void update(int day, const stage::Xml& entry, const RunResult& run);
     // Shows the player's nickname after it has changed.
     void updateUserProfile();
 
     // The app doesn't call these yet.
-    void showGuideMessage(); // points at the nickname for a moment
-    void onNewUser();        // another player takes over, with a new name and place in the ranking
+    void showGuideMessage(); // says for a moment where the nickname can be changed
+    void onNewUser();        // gives the player a new nickname and a new entry in the ranking
     static std::string getArbitraryName() { return "unknown"; }
 
 private:
     void addButtons();
-    stage::Node& addButton(float x, float width, const char* icon, const char* event);
+    stage::Node& addButton(float x, float width, const char* icon, const char* eventName);
     void showStars();
     void showProgress(int stars);
     void findLastMonthsRank();

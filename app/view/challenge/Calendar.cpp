@@ -32,16 +32,16 @@ ChallengeCalendar calendar()
 
 } // namespace
 
-Calendar::Calendar(int place, float sheetHeight)
+Calendar::Calendar(int tabIndex, float sheetHeight)
     : HomeTab({.caption = "Calendar",
                .icon = "icon_calendar",
                .color = 0x2B598F,
                .lineColor = 0x489FCE,
                .screenView = "Menu_Calendar"},
-              place, sheetHeight)
+              tabIndex, sheetHeight)
 {
-    constexpr int ROWS = WEEKS_PER_MONTH + 1; // with one for the days' names
-    const float cellHeight = (sheetHeight - ROWS * DAY_GAP) / ROWS;
+    constexpr int ROW_COUNT = WEEKS_PER_MONTH + 1; // the first row holds the names of the weekdays
+    const float cellHeight = (sheetHeight - ROW_COUNT * DAY_GAP) / ROW_COUNT;
     for (int column = 0; column < DAYS_PER_WEEK; ++column)
     {
         const auto label =
@@ -71,10 +71,10 @@ void Calendar::addDays(float cellHeight)
 void Calendar::addPencil(float top, float height)
 {
     const Assets& assets = *AppState::get().assets;
-    const float left = _cells.back()->x() + CalendarDay::WIDTH / 2;
+    const float gridRight = _cells.back()->x() + CalendarDay::WIDTH / 2;
     const auto groove = content().add<SlicedImage>(assets.texture("pencil_groove"),
                                                    Insets{.top = 24, .bottom = 24}, 48.f, height);
-    groove->setPosition((left + WIDTH - groove->width()) / 2, top);
+    groove->setPosition((gridRight + WIDTH - groove->width()) / 2, top);
     const auto pencil = content().add<Image>(assets.texture("pencil"));
     pencil->alignPivot();
     pencil->setPosition(groove->bounds().center());

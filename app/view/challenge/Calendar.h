@@ -9,13 +9,13 @@ namespace challenge
 {
 
 // The month at a glance: a cell for each day, with how much of its challenge is done. Touching a day up to
-// today raises "change_day" {day}, counted from 1; an empty cell gives 0.
+// today raises "change_day" with its `day`, counted from 1. An empty cell raises it with 0.
 class Calendar : public menu::HomeTab
 {
 public:
     static constexpr const char* CHANGE_DAY = "change_day";
 
-    Calendar(int place, float sheetHeight);
+    Calendar(int tabIndex, float sheetHeight);
 
     // Updates a day of the month, counted from 0, after something was played on it.
     void update(int day);
@@ -25,10 +25,10 @@ public:
 private:
     void addDays(float cellHeight);
     void addPencil(float top, float height);
-    int today() const;             // in the calendar's month; if that is over, its last day
-    int progressOf(int day) const; // games completed; `day` counts from 0
+    int today() const;             // day of the month, from 1; the last one if the calendar's month is over
+    int progressOf(int day) const; // how many of the day's games are completed; `day` counts from 0
 
-    std::vector<stage::Ref<CalendarDay>> _cells; // row by row, with the empty cells
+    std::vector<stage::Ref<CalendarDay>> _cells; // row by row, including the empty ones
 };
 
 } // namespace challenge

@@ -17,7 +17,7 @@ namespace
 
 constexpr Color BLANK_COLOR = 0x0E3A6D, FUTURE_COLOR = 0x0E4485;
 constexpr Color NONE_COLOR = 0xFF4A04, PARTLY_DONE_COLOR = 0x4EA6FD, FINISHED_COLOR = 0x5FD64C;
-constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, MOULD_LIGHT = 0x8FC0FF;
+constexpr Color FONT_COLOR = WHITE, FUTURE_FONT_COLOR = 0x0F3A6D, FUTURE_HIGHLIGHT_COLOR = 0x8FC0FF;
 constexpr float DAY_FONT_SIZE = 36, PROGRESS_FONT_SIZE = 28;
 constexpr Point DAY_POSITION{27, 24}; // the middle of the day's number
 constexpr float CORNER_RADIUS = 10;
@@ -52,7 +52,7 @@ void CalendarDay::update(int day, int today, int progress)
     {
         addBackground(FUTURE_COLOR, "day_mould");
         write(number, progressText,
-              {.color = MOULD_LIGHT, .alpha = 0.38f, .offset = {1, 1}}); // as if pressed in
+              {.color = FUTURE_HIGHLIGHT_COLOR, .alpha = 0.38f, .offset = {1, 1}}); // as if pressed in
         write(number, progressText, {.color = FUTURE_FONT_COLOR});
         return setTouchable(false);
     }
@@ -66,26 +66,26 @@ void CalendarDay::update(int day, int today, int progress)
     write(number, isFinished ? "" : progressText, {.color = FONT_COLOR, .hasShadow = true});
     if (isFinished)
     {
-        const auto mark = add<Image>(AppState::get().assets->texture("icon_complete"));
-        mark->setPosition(WIDTH - MARGIN - mark->width(), _height - 3 - mark->height());
+        const auto tick = add<Image>(AppState::get().assets->texture("icon_complete"));
+        tick->setPosition(WIDTH - MARGIN - tick->width(), _height - 3 - tick->height());
     }
 }
 
-void CalendarDay::addBackground(Color color, const char* relief)
+void CalendarDay::addBackground(Color color, const char* reliefName)
 {
     add<Shape>()->rect({0, 0, WIDTH, _height}, {.color = color}, Radii::all(CORNER_RADIUS));
-    add<SlicedImage>(AppState::get().assets->texture(relief), Insets::all(16), WIDTH, _height);
+    add<SlicedImage>(AppState::get().assets->texture(reliefName), Insets::all(16), WIDTH, _height);
 }
 
-void CalendarDay::write(const std::string& day, const std::string& progress, const Ink& ink)
+void CalendarDay::write(const std::string& day, const std::string& progress, const TextLook& look)
 {
     const auto addText = [&](const std::string& words, float size, Point pivot, Point place)
     {
         const auto text =
-            add<Text>(words, TextStyle{.size = size, .color = ink.color, .hasShadow = ink.hasShadow});
+            add<Text>(words, TextStyle{.size = size, .color = look.color, .hasShadow = look.hasShadow});
         text->alignPivot(pivot.x, pivot.y);
-        text->setPosition(place + ink.offset);
-        text->setAlpha(ink.alpha);
+        text->setPosition(place + look.offset);
+        text->setAlpha(look.alpha);
     };
     addText(day, DAY_FONT_SIZE, {0.5f, 0.5f}, DAY_POSITION);
     addText(progress, PROGRESS_FONT_SIZE, {1, 1}, {WIDTH - MARGIN, _height});

@@ -13,20 +13,20 @@ public:
 
     explicit CalendarDay(float height);
 
-    // Draws day `day` of the month, or an empty cell for 0, with `progress` of its games completed.
+    // Draws day `day` of the month with `progress` of its games completed, or an empty cell if `day` is 0.
     void update(int day, int today = 0, int progress = 0);
     int day() const { return _day; }
 
 private:
-    void addBackground(stage::Color color, const char* relief);
-    struct Ink
+    void addBackground(stage::Color color, const char* reliefName);
+    struct TextLook
     {
         stage::Color color;
         bool hasShadow = false;
         float alpha = 1;
         stage::Point offset = {};
     };
-    void write(const std::string& day, const std::string& progress, const Ink& ink);
+    void write(const std::string& day, const std::string& progress, const TextLook& look);
 
     float _height;
     int _day = 0;

@@ -11,16 +11,16 @@ using namespace stage;
 namespace challenge
 {
 
-DailyChallenge::DailyChallenge(int place, float sheetHeight)
+DailyChallenge::DailyChallenge(int tabIndex, float sheetHeight)
     : HomeTab(
         {.icon = "icon_daily", .color = 0x1D7773, .lineColor = 0x4C9E9A, .screenView = "Menu_Challenge"},
-        place, sheetHeight)
+        tabIndex, sheetHeight)
 {
-    constexpr float FIRST_X = 140, STEP = 240;
+    constexpr float FIRST_X = 140, TILE_DISTANCE = 240;
     for (int i = 0; i < ChallengeCalendar::GAMES_PER_DAY; ++i)
     {
         const auto tile = content().add<GameOfTheDay>(i);
-        tile->setPosition(FIRST_X + i * STEP, std::floor(sheetHeight / 2));
+        tile->setPosition(FIRST_X + i * TILE_DISTANCE, std::floor(sheetHeight / 2));
         menu::makeTileTappable(*tile,
                                [this, &tile = *tile]
                                {

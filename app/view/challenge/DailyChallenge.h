@@ -15,13 +15,13 @@ class DailyChallenge : public menu::HomeTab
 public:
     static constexpr const char* LAUNCH_CHALLENGE = "launch_challenge";
 
-    DailyChallenge(int place, float sheetHeight);
+    DailyChallenge(int tabIndex, float sheetHeight);
 
     // Shows a `challenge` element of the calendar.
     void update(const stage::Xml& challenge);
     // Marks a game as done, with one star. The app doesn't call it yet.
     void complete(int index) { _tiles.at(index)->showStars(0); }
-    // Shows the new stars after a run of that entry. Call it before the calendar records the run.
+    // Shows the new stars after a run of `entry`. Call it before the calendar records the run.
     void updateScore(const stage::Xml& entry, int normalScore);
 
 private:

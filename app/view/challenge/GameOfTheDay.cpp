@@ -30,7 +30,7 @@ constexpr float TEXT_SIZE = 24;
 
 } // namespace
 
-GameOfTheDay::GameOfTheDay(int place) : _place(place)
+GameOfTheDay::GameOfTheDay(int index) : _index(index)
 {
     setPivot(MIDDLE_X, BG_HEIGHT / 2);
     update({});
@@ -44,8 +44,8 @@ void GameOfTheDay::update(const Xml& entry)
     const Rect area{0, 0, BG_WIDTH, BG_HEIGHT};
     add<SheetShadow>(area);
     const auto background = add<Shape>();
-    background->rect(area, {.color = BACK_COLORS[_place]}, Radii::all(CORNER_RADIUS));
-    background->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_place]},
+    background->rect(area, {.color = BACK_COLORS[_index]}, Radii::all(CORNER_RADIUS));
+    background->rect({0, 0, BG_WIDTH, HEADER_HEIGHT}, {.color = DIFFICULTY_COLORS[_index]},
                      {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS});
     background->rect({0, HEADER_HEIGHT, BG_WIDTH, 6}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0});
     background->rect({10, 250, BG_WIDTH - 20, 2}, {.color = WHITE});
@@ -89,11 +89,11 @@ void GameOfTheDay::updateScore(int normalScore)
     const int stars = ChallengeCalendar::starsFor(normalScore);
     if (_entry.integer("stars") >= stars)
         return;
-    constexpr double FADE_OUT = 0.5, FADE_IN = 1;
-    _stars->tween(FADE_OUT, {.alpha = 0, .then = [oldStars = _stars] { oldStars->removeFromParent(); }});
+    constexpr double FADE_OUT_TIME = 0.5, FADE_IN_TIME = 1;
+    _stars->tween(FADE_OUT_TIME, {.alpha = 0, .then = [oldStars = _stars] { oldStars->removeFromParent(); }});
     _stars = add(makeStars(stars));
     _stars->setAlpha(0);
-    _stars->tween(FADE_IN, {.alpha = 1});
+    _stars->tween(FADE_IN_TIME, {.alpha = 1});
 }
 
 Ref<Node> GameOfTheDay::makeStars(int stars) const

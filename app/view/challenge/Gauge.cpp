@@ -22,9 +22,9 @@ constexpr double TWINKLE_TIME = 2; // seconds for one circle round the medal
 constexpr float MEDAL_SCALE = 0.75f;
 constexpr Color DIM_COLOR = 0x808080; // darkens a medal not yet won, or its grey would shine like silver
 
-Ref<SlicedImage> makeBar(const char* picture)
+Ref<SlicedImage> makeBar(const char* pictureName)
 {
-    return make<SlicedImage>(AppState::get().assets->texture(picture), Insets{.left = 12, .right = 12},
+    return make<SlicedImage>(AppState::get().assets->texture(pictureName), Insets{.left = 12, .right = 12},
                              Gauge::GUAGE_WIDTH, Gauge::GUAGE_HEIGHT);
 }
 
@@ -53,9 +53,9 @@ Gauge::Gauge()
 
 void Gauge::addMedals()
 {
-    for (const auto& [prize, share] : ChallengeCalendar::MEDALS)
+    for (const auto& [prize, requiredShare] : ChallengeCalendar::MEDALS)
     {
-        const float x = std::round(GUAGE_WIDTH * static_cast<float>(share));
+        const float x = std::round(GUAGE_WIDTH * static_cast<float>(requiredShare));
         add<Quad>(4.f, GUAGE_HEIGHT, WHITE, 0.5f)->setPosition(x - 2, 0);
         const auto medal =
             add<Image>(AppState::get().assets->texture(std::string("icon_") + prize + "_small"));
@@ -64,7 +64,7 @@ void Gauge::addMedals()
         medal->setX(x);
         medal->setFilter(Filter::grey());
         medal->setTint(DIM_COLOR);
-        _medals.push_back({static_cast<float>(share), medal});
+        _medals.push_back({static_cast<float>(requiredShare), medal});
     }
 }
 
@@ -80,9 +80,9 @@ void Gauge::addIndicator()
 void Gauge::show(int stars, int possibleStars)
 {
     _indicator->setX(GUAGE_WIDTH * stars / std::max(possibleStars, 1));
-    follow();
+    fillToIndicator();
     for (Medal& medal : _medals)
-        if (_indicator->x() >= GUAGE_WIDTH * medal.share)
+        if (_indicator->x() >= GUAGE_WIDTH * medal.requiredShare)
         {
             medal.isWon = true;
             restoreColors(*medal.picture);
@@ -95,14 +95,14 @@ void Gauge::grow(int stars, int possibleStars)
                       {.x = GUAGE_WIDTH * stars / std::max(possibleStars, 1),
                        .onUpdate = [this]
                        {
-                           follow();
+                           fillToIndicator();
                            for (Medal& medal : _medals)
-                               if (!medal.isWon && _indicator->x() >= GUAGE_WIDTH * medal.share)
+                               if (!medal.isWon && _indicator->x() >= GUAGE_WIDTH * medal.requiredShare)
                                    win(medal);
                        }});
 }
 
-void Gauge::follow()
+void Gauge::fillToIndicator()
 {
     const bool isFull = _indicator->x() >= GUAGE_WIDTH;
     _fullBar->setVisible(isFull);

@@ -8,8 +8,8 @@
 namespace challenge
 {
 
-// How far the month's stars have come: a bar that fills, with the medals standing on it where they are
-// earned. A medal that isn't won yet is grey.
+// A bar that fills with the month's stars. Each medal stands where the bar must reach to win it, and is grey
+// until then.
 class Gauge : public stage::Node
 {
 public:
@@ -19,19 +19,19 @@ public:
 
     // Shows the month's stars, without an animation.
     void show(int stars, int possibleStars);
-    // Lets the bar grow after a run. A medal that it reaches is won, and celebrated.
+    // Lets the filled part grow after a run. A medal that it reaches is won, and celebrated.
     void grow(int stars, int possibleStars);
 
 private:
     struct Medal
     {
-        float share;
+        float requiredShare;
         stage::Ref<stage::Image> picture;
         bool isWon = false;
     };
     void addMedals();
     void addIndicator();
-    void follow(); // the bar follows the indicator
+    void fillToIndicator();
     void win(Medal& medal);
 
     stage::Ref<stage::SlicedImage> _bar, _fullBar;

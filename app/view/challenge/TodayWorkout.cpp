@@ -22,18 +22,18 @@ namespace
 
 constexpr Color BG_COLOR = 0x2C420C, BACK_COLOR = 0x1D7773, BACK_COLOR2 = 0x005649;
 constexpr float CAPTION_SIZE = 36;
-constexpr float MARGIN = 20; // beside the panel
+constexpr float MARGIN = 20; // left and right of the sheets
 constexpr float HEADER_HEIGHT = menu::HomeLayout::HEADER_HEIGHT, HEADER_WIDTH = 480;
 
 } // namespace
 
-TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
+TodayWorkout::TodayWorkout(OnScored onScored) : _onScored(std::move(onScored))
 {
     const float height = Stage::get().height();
     const menu::SeriesLayout layout(height);
     add<menu::HomeWall>(BG_COLOR, colors::MOSS);
 
-    constexpr float HIDDEN_HEIGHT = 24; // lies behind the sheet below
+    constexpr float HIDDEN_HEIGHT = 24; // of the header's lower end, which lies behind the sheet
     const auto header = add<Sheet>(HEADER_WIDTH, HEADER_HEIGHT + HIDDEN_HEIGHT, Fill{.color = BACK_COLOR});
     header->setPosition(2 * MARGIN, layout.margin);
     header->add<Text>("Today's Workout",
@@ -68,9 +68,9 @@ TodayWorkout::TodayWorkout(Report report) : _report(std::move(report))
 
     showGuide(0);
 
-    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                                                  { run ? onActivityComplete(*run) : _btnNext->show(); },
-                                                  .onPause = [this] { _pausedPage->show(); }});
+    _host = add<ActivityHost>(ActivityHost::Callbacks{.onGone = [this](const ActivityHost::BestRun& run)
+                                                      { run ? onActivityComplete(*run) : _btnNext->show(); },
+                                                      .onPause = [this] { _pausedPage->show(); }});
     _pausedPage = add<menu::SeriesPause>("Today's Workout", [this] { _host->activity()->resume(); });
 }
 
@@ -134,19 +134,19 @@ void TodayWorkout::launch()
         ResourceManager::getInstance().sendPageView(_host->activity()->gameData().at("activity"));
 }
 
-void TodayWorkout::showGuide(std::size_t number)
+void TodayWorkout::showGuide(std::size_t index)
 {
     const auto texts = AppState::get().policy.child("guide").children("catchphrase");
-    if (number < texts.size())
-        _txtDesc->setText(texts[number].text());
+    if (index < texts.size())
+        _txtDesc->setText(texts[index].text());
 }
 
 void TodayWorkout::onActivityComplete(const RunResult& run)
 {
     if (run.normalScore() != 0)
     {
-        _tiles[_currTest]->updateScore(run.normalScore()); // before _report() replaces the old stars
-        _report(_games[_currTest], run);
+        _tiles[_currTest]->updateScore(run.normalScore()); // needs the old stars, which _onScored() replaces
+        _onScored(_games[_currTest], run);
     }
     _btnNext->show();
 }

@@ -18,9 +18,9 @@ class TodayWorkout : public stage::Node
 public:
     static constexpr const char* COMPLETE = "complete";
 
-    // Gets the calendar's entry and the best run of each game that scored, for MainMenu::updateAchievement.
-    using Report = std::function<void(const stage::Xml& entry, const RunResult& run)>;
-    explicit TodayWorkout(Report report);
+    // Called after each game that scored, with its best run. Pass both on to MainMenu::updateAchievement().
+    using OnScored = std::function<void(const stage::Xml& entry, const RunResult& run)>;
+    explicit TodayWorkout(OnScored onScored);
 
     // Shows today's games. The next to play is the one after the last that was completed.
     void update();
@@ -28,12 +28,12 @@ public:
 private:
     void addKeys(float bottom);
     void launch();
-    void showGuide(std::size_t number);
+    void showGuide(std::size_t index);
     void onActivityComplete(const RunResult& run);
 
-    Report _report;
-    std::vector<stage::Xml> _games; // the calendar's entries
-    int _currTest = 0;              // index of the current game, or of the next
+    OnScored _onScored;
+    std::vector<stage::Xml> _games; // the calendar's entries for today
+    int _currTest = 0;              // index of the game being played, or to be started next
     std::vector<stage::Ref<GameOfTheDay>> _tiles;
     stage::Ref<stage::Text> _txtDesc;
     stage::Ref<stage::Button> _btnStart, _btnNext; // at the same place

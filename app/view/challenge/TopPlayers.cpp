@@ -77,7 +77,7 @@ void TopPlayers::update()
     if (!AppState::get().isNetworkAvailable())
         return;
     FirebaseController& cloud = FirebaseController::getInstance();
-    cloud.readRanking(steps(), ChallengeCalendar(AppState::get().policy).ranking(), NO_PLAYERS + 1,
+    cloud.readRanking(steps(), ChallengeCalendar(AppState::get().policy).rankingName(), NO_PLAYERS + 1,
                       [this, &cloud](const HttpReply& reply)
                       {
                           if (reply.isOk())

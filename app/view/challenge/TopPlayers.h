@@ -17,14 +17,14 @@ public:
 
     TopPlayers();
 
-    void update(); // reads the players again
+    void update(); // loads the ranking again
 
 private:
     void showPlayers(const std::vector<RankedPlayer>& players);
-    void showNote(const std::string& note); // in place of the players
+    void showNote(const std::string& note); // shown instead of the players
     stage::Ref<stage::Node> addRow(std::size_t place, std::size_t rank);
 
-    std::vector<stage::Ref<stage::Node>> _rows; // by place
+    std::vector<stage::Ref<stage::Node>> _rows; // from the first place to the third
     stage::Ref<stage::Text> _note;
 };
 

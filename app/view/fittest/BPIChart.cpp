@@ -25,16 +25,18 @@ std::string guideFor(const Standing& standing, bool isFinished)
     const std::string advice = "Exercise with fun training games every day.";
     if (isFinished)
         return "Fit Test is Finished. " + advice;
-    const int nextBand = standing.bandIndex + 1;
-    if (nextBand == static_cast<int>(BANDS.size()))
+    const int nextBandIndex = standing.bandIndex + 1;
+    if (nextBandIndex == static_cast<int>(BANDS.size()))
         return "Wow! Your brain is top notch. Do well in the next trainings.";
     if (!standing.isNextInReach)
         return advice;
     constexpr int MAX_IMPROVEMENT = 100; // a larger percentage isn't shown
-    const bool isHelpful = standing.improvementPercent > 0 && standing.improvementPercent <= MAX_IMPROVEMENT;
-    const std::string percentage = isHelpful ? std::to_string(standing.improvementPercent) + "% " : "";
-    return "With " + percentage + "improvement in the next trainings, you can reach " + levelText(nextBand)
-        + ".";
+    const bool isPercentageShown =
+        standing.improvementPercent > 0 && standing.improvementPercent <= MAX_IMPROVEMENT;
+    const std::string percentage =
+        isPercentageShown ? std::to_string(standing.improvementPercent) + "% " : "";
+    return "With " + percentage + "improvement in the next trainings, you can reach "
+        + levelText(nextBandIndex) + ".";
 }
 
 } // namespace
@@ -52,8 +54,8 @@ BPIChart::BPIChart()
     for (std::size_t i = 0; i < BANDS.size(); ++i)
     {
         const bool isFirst = i == 0, isLast = i + 1 == BANDS.size();
-        const float left = static_cast<float>(BANDS[i].start) * BAR_WIDTH,
-                    right = isLast ? BAR_WIDTH : static_cast<float>(BANDS[i + 1].start) * BAR_WIDTH;
+        const float left = static_cast<float>(BANDS[i].lowestMean) * BAR_WIDTH,
+                    right = isLast ? BAR_WIDTH : static_cast<float>(BANDS[i + 1].lowestMean) * BAR_WIDTH;
         const Radii corners = {.topLeft = isFirst ? CORNER_RADIUS : 0,
                                .topRight = isLast ? CORNER_RADIUS : 0,
                                .bottomRight = isLast ? CORNER_RADIUS : 0,

@@ -12,17 +12,18 @@ Standing::Standing(const std::vector<double>& results)
     for (const double result : results)
         sum += fitScore(result);
     mean = sum / resultCount / 100;
-    bandIndex = static_cast<int>(
-                    std::ranges::count_if(BANDS, [this](const Band& each) { return mean >= each.start; }))
+    bandIndex = static_cast<int>(std::ranges::count_if(
+                    BANDS, [this](const Band& each) { return mean >= each.lowestMean; }))
         - 1;
 
-    const std::size_t nextBand = bandIndex + 1;
-    if (nextBand == BANDS.size() || resultCount >= TEST_COUNT)
+    const std::size_t nextBandIndex = bandIndex + 1;
+    if (nextBandIndex == BANDS.size() || resultCount >= TEST_COUNT)
         return;
-    const double needed = (BANDS[nextBand].start * TEST_COUNT - sum / 100) / (TEST_COUNT - resultCount);
-    isNextInReach = needed <= 1;
+    const double neededMean =
+        (BANDS[nextBandIndex].lowestMean * TEST_COUNT - sum / 100) / (TEST_COUNT - resultCount);
+    isNextInReach = neededMean <= 1;
     if (mean > 0)
-        improvementPercent = static_cast<int>(100 * (needed - mean) / mean);
+        improvementPercent = static_cast<int>(100 * (neededMean - mean) / mean);
 }
 
 } // namespace fittest

@@ -10,19 +10,19 @@ namespace fittest
 
 constexpr int TEST_COUNT = 8;
 
-// A test's result is the run's top percentage in the world: 5 when 5 % have done better. Players see how many
-// they have beaten: 95.
+// A test's result is the run's top percentage in the world: 5 when 5 % have done better. Players see its fit
+// score, which is the percentage they have beaten: 95.
 inline double fitScore(double result)
 {
     return 100 - result;
 }
 
-// A band of mean fit scores. `start` is the lowest of them, divided by 100.
+// A band of mean fit scores. `lowestMean` is divided by 100.
 struct Band
 {
     const char* name;
     stage::Color color;
-    double start;
+    double lowestMean;
 };
 inline constexpr std::array BANDS = {Band{"weak", 0xF288AE, 0}, Band{"good", 0xEDE823, 0.4},
                                      Band{"excellent", 0x86D2E0, 0.7}};
@@ -34,8 +34,8 @@ struct Standing
 
     double mean; // of the fit scores, divided by 100
     int bandIndex;
-    bool isNextInReach = false; // if need be with full marks in the remaining tests
-    // By how many percent the remaining tests must go better to reach the next band. 0 when unknown.
+    bool isNextInReach = false; // whether full marks in the remaining tests would be enough
+    // By how many percent the remaining scores must exceed `mean` to reach the next band. 0 when unknown.
     int improvementPercent = 0;
 };
 

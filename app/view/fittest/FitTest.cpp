@@ -27,17 +27,17 @@ namespace
 
 constexpr float MARGIN = 20, HEADER_WIDTH = 480;
 constexpr Color FRAME_COLOR = 0x1D7773, LINE_COLOR = 0x4C9E9A,
-                FOOTER_COLOR = 0x005C55; // as on the home screen
+                FOOTER_COLOR = 0x005C55; // all as on the home screen
 
 constexpr float KEY_RADIUS = 22;
 
-// Makes an icon on a disc, whose middle is (0, 0), with words at its right (Align::LEFT) or left.
-Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Align align)
+// Makes an icon on a disc around (0, 0). The words stand right of it for Align::LEFT, otherwise left of it.
+Ref<Node> makeLabel(const std::string& words, const char* icon, Color discColor, Align align)
 {
     constexpr float GAP = 10;
     const bool isIconFirst = align == Align::LEFT;
     const auto label = make<Node>();
-    label->add<Shape>()->circle({}, KEY_RADIUS, {.color = disc});
+    label->add<Shape>()->circle({}, KEY_RADIUS, {.color = discColor});
     const auto image = label->add<Image>(AppState::get().assets->texture(icon));
     image->alignPivot();
     image->setScale(0.65f);
@@ -48,7 +48,7 @@ Ref<Node> makeLabel(const std::string& words, const char* icon, Color disc, Alig
     return label;
 }
 
-// Makes a key with that label, on a dark background that fades out on the side away from the icon.
+// Makes a key with `label`, on a dark background that fades out on the side away from the icon.
 Ref<Button> makeKey(const Ref<Node>& label, Align align)
 {
     constexpr float FADE_WIDTH = 40, TOUCH_HEIGHT = 64;
@@ -71,21 +71,21 @@ FitTest::FitTest() : _tests(AppState::get().policy.child("fittest").children("ac
     add<menu::HomeWall>();
     _screen = add<Node>();
     addFrame();
-    _host = add<ActivityHost>(ActivityHost::Owner{.onGone = [this](const ActivityHost::Best& run)
-                                                  { run ? onActivityComplete(*run) : offerNext(); },
-                                                  .onRunEnded = [this](const RunResult& run)
-                                                  { saveResult(score::ActivityScoreGraph::proportion(run)); },
-                                                  .onPause = [this] { _pausedPage->show(); }});
+    _host = add<ActivityHost>(ActivityHost::Callbacks{
+        .onGone = [this](const ActivityHost::BestRun& run) { run ? onActivityComplete(*run) : offerNext(); },
+        .onRunEnded = [this](const RunResult& run)
+        { saveResult(score::ActivityScoreGraph::proportion(run)); },
+        .onPause = [this] { _pausedPage->show(); }});
     _pausedPage = add<menu::SeriesPause>("Test", [this] { activity()->resume(); });
-    restore();
+    restoreResults();
     offerNext();
 }
 
 void FitTest::addFrame()
 {
-    constexpr int COLUMNS = TEST_COUNT / 2;
+    constexpr int COLUMN_COUNT = TEST_COUNT / 2;
     constexpr float STEP_X = TestCard::BG_WIDTH + 30, STEP_Y = TestCard::BG_HEIGHT + 20;
-    constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (COLUMNS - 1) / 2;
+    constexpr float FIRST_X = Stage::WIDTH / 2 - STEP_X * (COLUMN_COUNT - 1) / 2;
     constexpr float FOOTER_WIDTH = Stage::WIDTH - 2 * MARGIN;
     const float height = Stage::get().height();
     const menu::SeriesLayout layout(height);
@@ -102,14 +102,14 @@ void FitTest::addFrame()
     for (int i = 0; i < static_cast<int>(_tests.size()); ++i)
     {
         const auto card = _screen->add<TestCard>(i, _tests[i]);
-        card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % COLUMNS),
+        card->setPosition(FIRST_X + STEP_X * static_cast<float>(i % COLUMN_COUNT),
                           frameY + layout.gamesMargin + TestCard::BG_HEIGHT / 2
-                              + STEP_Y * static_cast<float>(i / COLUMNS));
+                              + STEP_Y * static_cast<float>(i / COLUMN_COUNT));
         card->onTouch(
             [this](const Touch& touch)
             {
                 if (touch.began())
-                    lightUpNext();
+                    pulseNextLabel();
             });
         _cards.push_back(card);
     }
@@ -127,15 +127,15 @@ void FitTest::addFrame()
     _bpiChart->setPosition(middle);
     _bpiChart->hide();
 
-    constexpr float LIFT = 28; // from the frame up to the middle of the keys
-    _nextPlace = {Stage::WIDTH - MARGIN - LIFT, frameY - LIFT};
-    const auto close =
+    constexpr float KEY_OFFSET = 28; // from the frame up to the middle of the keys
+    _btnNextPosition = {Stage::WIDTH - MARGIN - KEY_OFFSET, frameY - KEY_OFFSET};
+    const auto closeKey =
         _screen->add(makeKey(makeLabel("Close", "icon_quit", FOOTER_COLOR, Align::LEFT), Align::LEFT));
-    close->setPosition(2 * MARGIN + HEADER_WIDTH + LIFT, frameY - LIFT);
-    close->onTriggered([this] { raise("complete"); });
+    closeKey->setPosition(2 * MARGIN + HEADER_WIDTH + KEY_OFFSET, frameY - KEY_OFFSET);
+    closeKey->onTriggered([this] { raise("complete"); });
 }
 
-void FitTest::restore()
+void FitTest::restoreResults()
 {
     const KeyValueStore& store = ResourceManager::getInstance().appSO();
     const auto& results = store["fitTestScores"].items();
@@ -174,14 +174,14 @@ void FitTest::offerNext()
                                      : "Play Next Test";
     _nextLabel = makeLabel(words, "icon_resume", colors::MAIN_KEY, Align::RIGHT);
     _btnNext = _screen->add(makeKey(_nextLabel, Align::RIGHT));
-    _btnNext->setPosition(_nextPlace);
+    _btnNext->setPosition(_btnNextPosition);
     _btnNext->onTriggered(
         [this, isOver]
         {
             _nextLabel->pause();
             isOver ? showTestResult() : launchActivity();
         });
-    lightUpNext();
+    pulseNextLabel();
 
     for (std::size_t i = 0; i < _cards.size(); ++i)
         _cards[i]->setNext(i == nextIndex);
@@ -189,16 +189,16 @@ void FitTest::offerNext()
     Stage::get().ignoreSecondTap();
 }
 
-// Lets the key pulse until it is touched, so that nobody takes the golden card for a key. Touching a card
-// restarts the pulse at full brightness.
-void FitTest::lightUpNext()
+// Lets the key's label pulse until the key is pressed, so that nobody takes the next test's card, which has a
+// golden edge, for a key. Touching a card restarts the pulse.
+void FitTest::pulseNextLabel()
 {
     constexpr double BREATH_TIME = 0.9;
     Node& label = *_nextLabel;
-    _breath.stop();
+    _labelPulse.stop();
     label.setAlpha(1);
-    _breath = label.timeline();
-    _breath.move(label, 0.15, {.scale = 1.08f})
+    _labelPulse = label.timeline();
+    _labelPulse.move(label, 0.15, {.scale = 1.08f})
         .move(label, 0.3, {.scale = 1})
         .label("breath")
         .move(label, BREATH_TIME, {.alpha = 0.4f, .ease = Ease::QUAD_IN})
@@ -220,7 +220,7 @@ void FitTest::saveResult(double result)
     std::vector<Json> results(_results.begin(), _results.end());
     results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
-    // Takes this start out of the count: after some starts without a test, the fit test lapses.
+    // "numberOfRuns" counts app starts without a test; after several, the fit test is no longer offered.
     if (!std::exchange(_wasPlayed, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()));

@@ -19,12 +19,12 @@ public:
 
 private:
     void addFrame();
-    void restore();
-    // Shows where the player stands, in place of the welcome.
+    void restoreResults();
+    // Shows where the player stands, instead of the welcome text.
     void showStanding();
-    // Shows the key for what comes next.
+    // Shows the key that starts the next test or, after the last one, opens the result page.
     void offerNext();
-    void lightUpNext();
+    void pulseNextLabel();
     void launchActivity();
     void onActivityComplete(const RunResult& run);
     // Saves the result of the current test with those before it.
@@ -41,8 +41,8 @@ private:
     stage::Ref<BPIChart> _bpiChart;
     stage::Ref<stage::Button> _btnNext;
     stage::Ref<stage::Node> _nextLabel;
-    stage::Timeline _breath; // lets the label pulse
-    stage::Point _nextPlace;
+    stage::Timeline _labelPulse;
+    stage::Point _btnNextPosition;
     stage::Ref<ActivityHost> _host;
     stage::Ref<stage::Node> _pausedPage;
 };

@@ -20,7 +20,7 @@ namespace
 
 constexpr float BPI_RADIUS = 200, DOT_RADIUS = 8, GRAPH_LINE_THICKNESS = 4, GAP = 20;
 
-// Spokes go round counterclockwise, like the cards, from the upper left on.
+// The spokes are numbered counterclockwise from the upper left, like the cards.
 Point endOfSpoke(int index)
 {
     const float angle = PI * (0.625f + 0.25f * static_cast<float>(index));
@@ -32,14 +32,14 @@ Point endOfSpoke(int index)
 ResultPage::ResultPage(const std::vector<Xml>& tests)
     : _center{Stage::WIDTH / 2, std::floor(Stage::get().height() / 2)}
 {
-    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // cuts off the rays
+    setClip(Rect{0, 0, Stage::WIDTH, Stage::get().height()}); // cuts off the rays outside the page
     add<menu::HomeWall>();
     const auto rays = add<Image>(AppState::get().assets->texture("rays"));
     rays->alignPivot();
     rays->setPosition(_center);
     rays->setScale(3);
     rays->setAlpha(0.2f);
-    rays->tween(6, {.rotation = 0.2f}); // for six seconds; then the page lies still
+    rays->tween(6, {.rotation = 0.2f}); // not endless, or the page would be redrawn all the time
     addRings();
     _graph = add<Shape>();
     _graph->setPosition(_center);
@@ -57,7 +57,8 @@ void ResultPage::addRings()
     rings->circle({5, 10}, BPI_RADIUS + 8, {.color = SHADE, .alpha = 0.5f, .toAlpha = 0, .isRadial = true});
     for (std::size_t i = BANDS.size(); i-- > 0;)
     {
-        const float radius = BPI_RADIUS * (i + 1 < BANDS.size() ? static_cast<float>(BANDS[i + 1].start) : 1);
+        const float radius =
+            BPI_RADIUS * (i + 1 < BANDS.size() ? static_cast<float>(BANDS[i + 1].lowestMean) : 1);
         rings->circle({2, 4}, radius + 1, {.color = SHADE, .alpha = 0.2f});
         rings->circle({}, radius, {.color = BANDS[i].color});
         rings->circle({}, radius, {.alpha = 0.35f, .toAlpha = 0});
@@ -67,17 +68,18 @@ void ResultPage::addRings()
 
 void ResultPage::addCards(const std::vector<Xml>& tests)
 {
-    constexpr int ROWS = TEST_COUNT / 2;
-    constexpr float PADDING = 50, LEFT = PADDING + TestCard::BG_WIDTH / 2;
+    constexpr int ROW_COUNT = TEST_COUNT / 2;
+    constexpr float PADDING = 50, LEFT_X = PADDING + TestCard::BG_WIDTH / 2;
     const float height = Stage::get().height();
-    const float gap = std::trunc((height - ROWS * TestCard::BG_HEIGHT) / (ROWS + 1));
+    const float gap = std::trunc((height - ROW_COUNT * TestCard::BG_HEIGHT) / (ROW_COUNT + 1));
     for (int i = 0; i < static_cast<int>(tests.size()); ++i)
     {
-        const bool isLeft = i < ROWS;
-        const float distance = gap + TestCard::BG_HEIGHT / 2
-            + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - ROWS);
+        const bool isLeft = i < ROW_COUNT;
+        const float edgeDistance = gap + TestCard::BG_HEIGHT / 2
+            + (gap + TestCard::BG_HEIGHT) * static_cast<float>(isLeft ? i : i - ROW_COUNT);
         const auto card = add<TestCard>(i, tests[i]);
-        card->setPosition(isLeft ? LEFT : Stage::WIDTH - LEFT, isLeft ? distance : height - distance);
+        card->setPosition(isLeft ? LEFT_X : Stage::WIDTH - LEFT_X,
+                          isLeft ? edgeDistance : height - edgeDistance);
         _cards.push_back(card);
     }
 }

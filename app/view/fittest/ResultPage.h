@@ -7,8 +7,8 @@
 namespace fittest
 {
 
-// The result of the fit test: a spoke for each category, with the player's score marked on it, and the tests
-// around them. Its key raises "play_next".
+// The result of the fit test: a graph with a spoke for each category, on which the player's score is marked,
+// between the cards of the tests. The page's key raises "play_next".
 class ResultPage : public stage::Node
 {
 public:

@@ -23,11 +23,11 @@ public:
     static constexpr std::array<stage::Color, 8> DIFFICULTY_COLORS = {0x912C2A, 0xB16200, 0xA67714, 0x51800B,
                                                                       0x1582A4, 0x5861A9, 0x7441A2, 0x7F3207};
 
-    // `index`: among the tests, from 0. `entry`: of the policy document's `fittest` list.
+    // `index`: among the tests, from 0. `entry`: from the `fittest` list of the policy document.
     TestCard(int index, const stage::Xml& entry);
 
     void finish(double score);
-    // Gives the card a golden edge while it is next, and lets it swell once when that begins.
+    // Marks the card of the next test with a golden edge. When the edge appears, the card swells once.
     void setNext(bool isNext);
 
 private:

@@ -11,7 +11,7 @@ namespace friends
 class FriendsHome : public menu::HomeTab
 {
 public:
-    FriendsHome(int place, float sheetHeight);
+    FriendsHome(int tabIndex, float sheetHeight);
 
     // Shows all messages there are, then each new one.
     void connect();

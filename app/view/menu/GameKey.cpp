@@ -28,7 +28,7 @@ Ref<Node> makeFace(const Xml& entry, Color color)
     face->add<SlicedImage>(AppState::get().assets->texture("sheet_light")->part({12, 12, 96, 96}),
                            Insets::all(32), WIDTH, HEIGHT);
 
-    // A field one line high, so that long names become smaller and don't break.
+    // The field is one line high, so that long names become smaller instead of wrapping.
     const auto name = face->add<Text>(PolicyDocument::shownName(entry),
                                       TextStyle{.size = FONT_SIZE,
                                                 .width = WIDTH * 0.9f,

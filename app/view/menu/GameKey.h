@@ -6,8 +6,8 @@
 namespace menu
 {
 
-// A game to choose, with its picture and name. Pressed, it raises "launch_activity" with the game's `no`,
-// which bubbles.
+// A game to choose, with its picture and name. When pressed, it raises "launch_activity", which bubbles,
+// with the game's `no`.
 class GameKey : public stage::Button
 {
 public:

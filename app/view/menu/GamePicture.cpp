@@ -8,7 +8,7 @@ using namespace stage;
 namespace menu
 {
 
-GamePicture::GamePicture(const std::string& gameNumber) : _name("screenshot_" + gameNumber)
+GamePicture::GamePicture(const std::string& gameNumber) : _sceneName("screenshot_" + gameNumber)
 {
     if (showScene())
         return;
@@ -24,10 +24,10 @@ GamePicture::GamePicture(const std::string& gameNumber) : _name("screenshot_" + 
 bool GamePicture::showScene()
 {
     const Assets& scenes = *AppState::get().gamePictures;
-    if (!scenes.hasTexture(_name))
+    if (!scenes.hasTexture(_sceneName))
         return false;
     removeChildren();
-    add<Image>(scenes.texture(_name))->setTint(_tint);
+    add<Image>(scenes.texture(_sceneName))->setTint(_tint);
     return true;
 }
 

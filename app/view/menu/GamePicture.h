@@ -20,10 +20,10 @@ public:
     void setTint(stage::Color tint);
 
 private:
-    bool showScene(); // false while it isn't loaded
+    bool showScene(); // returns false while the scene isn't loaded
     void showBird();
 
-    const std::string _name;
+    const std::string _sceneName;
     stage::Color _tint = stage::WHITE;
     stage::Steps::Handle _loadingCheck;
 };

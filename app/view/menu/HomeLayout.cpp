@@ -10,15 +10,16 @@ constexpr int DAILY_HEIGHT = 360, PANEL_HEIGHT = 150;
 constexpr int TALL_DAILY_HEIGHT = 420, TALL_PANEL_HEIGHT = 210;
 constexpr int TITLE_HEIGHT = 60;
 constexpr int TALL_TITLE_HEIGHT = 120;
-constexpr int TITLE_GAP = 5; // below the title of a low screen
+constexpr int TITLE_GAP = 5; // below the title, on a low screen
 
 } // namespace
 
 HomeLayout::HomeLayout(float screenHeight)
 {
-    const int spare = static_cast<int>(screenHeight) - HEADER_HEIGHT - TALL_DAILY_HEIGHT - TALL_PANEL_HEIGHT;
-    const bool isTall = spare >= TITLE_HEIGHT;
-    titleHeight = spare > TALL_TITLE_HEIGHT ? TALL_TITLE_HEIGHT : TITLE_HEIGHT;
+    const int spareHeight =
+        static_cast<int>(screenHeight) - HEADER_HEIGHT - TALL_DAILY_HEIGHT - TALL_PANEL_HEIGHT;
+    const bool isTall = spareHeight >= TITLE_HEIGHT;
+    titleHeight = spareHeight > TALL_TITLE_HEIGHT ? TALL_TITLE_HEIGHT : TITLE_HEIGHT;
 
     const int titleSpace = isTall ? titleHeight : TITLE_HEIGHT + TITLE_GAP;
     dailyHeight = isTall ? TALL_DAILY_HEIGHT : DAILY_HEIGHT;

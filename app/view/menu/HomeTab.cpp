@@ -21,23 +21,23 @@ constexpr float LOWERED_BY = 10; // how much lower a header lies while its tab i
 constexpr float CORNER_RADIUS = 14;
 constexpr float LINE_WIDTH = 2;
 constexpr float RIM_WIDTH = 4; // keeps the paper's square corners inside the sheet's round ones
-constexpr float GLEAM_ALPHA = 0.16f;
+constexpr float GRADIENT_ALPHA = 0.16f;
 
-// Adds a quarter of a circle, clockwise, from the angle `from` on.
-void addCorner(std::vector<Point>& points, Point center, float radius, float from)
+// Adds a quarter of a circle, clockwise from `startAngle`.
+void addCorner(std::vector<Point>& points, Point center, float radius, float startAngle)
 {
     constexpr int STEP_COUNT = 6;
     for (int i = 0; i <= STEP_COUNT; ++i)
     {
-        const float angle = from + PI / 2 * i / STEP_COUNT;
+        const float angle = startAngle + PI / 2 * i / STEP_COUNT;
         points.push_back({center.x + radius * std::cos(angle), center.y + radius * std::sin(angle)});
     }
 }
 
 } // namespace
 
-HomeTab::HomeTab(Look look, int place, float sheetHeight)
-    : _look(std::move(look)), _header{HEADER_X + _look.headerWidth * static_cast<float>(place), 0,
+HomeTab::HomeTab(Look look, int tabIndex, float sheetHeight)
+    : _look(std::move(look)), _header{HEADER_X + _look.headerWidth * static_cast<float>(tabIndex), 0,
                                       _look.headerWidth, HEADER_HEIGHT},
       _sheet{0, HEADER_HEIGHT, WIDTH, sheetHeight}
 {
@@ -77,13 +77,14 @@ HomeTab::HomeTab(Look look, int place, float sheetHeight)
 
 void HomeTab::setChosen(bool isChosen)
 {
-    const std::vector<Point> line = outline(isChosen);
-    const float shadeAlpha = isChosen ? 0 : GLEAM_ALPHA;
-    _tabShape->clear().polygon(line, Fill{.color = _look.color});
+    const std::vector<Point> outlinePoints = outline(isChosen);
+    const float shadeAlpha = isChosen ? 0 : GRADIENT_ALPHA;
+    _tabShape->clear().polygon(outlinePoints, Fill{.color = _look.color});
     _light->clear()
-        .polygon(line, Fill{.color = LIGHT, .alpha = GLEAM_ALPHA, .toAlpha = 0})
-        .polygon(line, Fill{.color = SHADE, .alpha = shadeAlpha, .toAlpha = shadeAlpha + GLEAM_ALPHA});
-    _line->clear().polyline(line, {.thickness = LINE_WIDTH, .color = _look.lineColor}, true);
+        .polygon(outlinePoints, Fill{.color = LIGHT, .alpha = GRADIENT_ALPHA, .toAlpha = 0})
+        .polygon(outlinePoints,
+                 Fill{.color = SHADE, .alpha = shadeAlpha, .toAlpha = shadeAlpha + GRADIENT_ALPHA});
+    _line->clear().polyline(outlinePoints, {.thickness = LINE_WIDTH, .color = _look.lineColor}, true);
     for (const Ref<Shape>& part : {_tabShape, _light, _line})
         part->setY(isChosen ? 0 : LOWERED_BY);
     _label->setY(isChosen ? 0 : LOWERED_BY / 2); // in the middle of what is seen of the header
@@ -99,12 +100,12 @@ void HomeTab::setCaption(const std::string& caption)
 
 void HomeTab::addPaper(Rect area)
 {
-    const Rect inner{area.x + RIM_WIDTH, area.y + RIM_WIDTH, area.width - 2 * RIM_WIDTH,
-                     area.height - 2 * RIM_WIDTH};
-    const auto paper = _paper->add<TiledImage>(AppState::get().assets->texture("paper"), inner.width,
-                                               inner.height, _look.color);
-    paper->setPosition(inner.x, inner.y);
-    paper->setOffset(-inner.x, -inner.y);
+    const Rect paperArea{area.x + RIM_WIDTH, area.y + RIM_WIDTH, area.width - 2 * RIM_WIDTH,
+                         area.height - 2 * RIM_WIDTH};
+    const auto paper = _paper->add<TiledImage>(AppState::get().assets->texture("paper"), paperArea.width,
+                                               paperArea.height, _look.color);
+    paper->setPosition(paperArea.x, paperArea.y);
+    paper->setOffset(-paperArea.x, -paperArea.y);
 }
 
 std::vector<Point> HomeTab::outline(bool withSheet) const

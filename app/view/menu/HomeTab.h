@@ -24,11 +24,11 @@ public:
         std::string icon;
         stage::Color color;
         stage::Color lineColor;
-        std::string screenView = {}; // its name in the analytics
+        std::string screenView = {}; // the tab's name in the analytics
         float headerWidth = 240;
     };
-    // `place`: among the headers, from 0 at the left.
-    HomeTab(Look look, int place, float sheetHeight);
+    // `tabIndex` is the header's place in the row, from 0 at the left.
+    HomeTab(Look look, int tabIndex, float sheetHeight);
 
     void setChosen(bool isChosen);
     void setCaption(const std::string& caption);

@@ -23,7 +23,7 @@ HomeWall::HomeWall(Color color, Color light)
     glow->setPosition(-Stage::WIDTH / 6, -height / 2);
     glow->setTint(light);
     glow->setAlpha(0.75f);
-    setClip(Rect{0, 0, Stage::WIDTH, height}); // cuts off the glow outside, since the wall may slide
+    setClip(Rect{0, 0, Stage::WIDTH, height}); // cuts off the glow beyond the wall, as the wall may slide
 }
 
 } // namespace menu

@@ -124,10 +124,10 @@ void MainMenu::showDay(int day)
     choose(*_dailyChallenge);
 }
 
-void MainMenu::updateAchievement(const Xml& challenge, const RunResult& run)
+void MainMenu::updateAchievement(const Xml& entry, const RunResult& run)
 {
-    _dailyChallenge->updateScore(challenge, run.normalScore()); // before the calendar gets the new stars
-    _achievement->update(_currDay, challenge, run);
+    _dailyChallenge->updateScore(entry, run.normalScore()); // before the calendar gets the new stars
+    _achievement->update(_currDay, entry, run);
     _calendar->update(_currDay);
 }
 

@@ -12,18 +12,18 @@
 namespace menu
 {
 
-// The home screen: the app's name over a row of tabs, one of which is chosen, and below the daily challenge
-// its panel. It raises for the scene manager:
+// The home screen: the app's name over a row of tabs, one of which is chosen. Below the tab of the daily
+// challenge is a panel (Achievement). For the scene manager, the home screen raises:
 //     "launch_activity" {no, source "allgames"}, or {source "challenge"} with the day's calendar entry (Xml)
 //                       as its detail
-//     what the panel raises, see Achievement
+//     the panel's events, see Achievement
 class MainMenu : public stage::Node
 {
 public:
     MainMenu();
 
-    // Shows and records a run of the daily challenge. `challenge` is the calendar entry that was launched.
-    void updateAchievement(const stage::Xml& challenge, const RunResult& run);
+    // Shows and records a run of the daily challenge. `entry` is the calendar entry that was launched.
+    void updateAchievement(const stage::Xml& entry, const RunResult& run);
     // Shows the player's progress after a backup has been restored.
     void update();
     void onAccountClosed();
@@ -41,7 +41,7 @@ private:
     stage::Ref<challenge::Calendar> _calendar;
     stage::Ref<awards::AwardsMenu> _awardsMenu;
     stage::Ref<challenge::Achievement> _achievement;
-    int _currDay = 0; // the day shown, from 0; it may be past
+    int _currDay = 0; // the day of the month that is shown, from 0
 };
 
 } // namespace menu

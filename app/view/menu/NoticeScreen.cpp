@@ -31,13 +31,13 @@ NoticeScreen::NoticeScreen()
                         .alignY = AlignY::MIDDLE});
     add<Quad>(Stage::WIDTH, STRIP_HEIGHT, STRIP_COLOR)->setY(MENU_HEIGHT - STRIP_HEIGHT);
 
-    const auto close = add<Button>(MENU_WIDTH, MENU_HEIGHT, WHITE, 0.f);
-    const auto icon = close->add<Image>(pictures.texture("icon_close"));
+    const auto closeKey = add<Button>(MENU_WIDTH, MENU_HEIGHT, WHITE, 0.f);
+    const auto icon = closeKey->add<Image>(pictures.texture("icon_close"));
     icon->setSize(36, 36);
     icon->setPosition((MENU_HEIGHT - 36) / 2, (MENU_HEIGHT - 36) / 2);
-    close->add<Text>("CLOSE", TextStyle{.size = 28, .height = MENU_HEIGHT, .alignY = AlignY::MIDDLE})
+    closeKey->add<Text>("CLOSE", TextStyle{.size = 28, .height = MENU_HEIGHT, .alignY = AlignY::MIDDLE})
         ->setX(MENU_HEIGHT);
-    close->onTriggered([this] { hide(); });
+    closeKey->onTriggered([this] { hide(); });
 }
 
 } // namespace menu

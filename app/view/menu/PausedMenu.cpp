@@ -21,8 +21,7 @@ constexpr float CHOICE_WIDTH = 448, CHOICE_HEIGHT = 128, GAP = 16;
 
 constexpr float TAB_WIDTH = 256, TAB_HEIGHT = 64;
 
-// Makes a key that looks like dark glass.
-Ref<Button> makeGlass(Size size, Color color, Fill fill, Radii corners)
+Ref<Button> makeGlassKey(Size size, Color color, Fill fill, Radii corners)
 {
     const auto face = make<Shape>();
     face->rect({0, 0, size.width, size.height}, fill, corners);
@@ -50,21 +49,21 @@ PausedMenu::PausedMenu(const Xml& policy)
         button->onTriggered([this, choice] { raise("change", {{"type", choice}}); });
         add(button);
     };
-    const auto tab = makeGlass({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
-                               BaseDashBoard::CORNERS);
+    const auto tab = makeGlassKey({TAB_WIDTH, TAB_HEIGHT}, TAB_COLOR, {.alpha = 0.25f, .toAlpha = 0.15f},
+                                  BaseDashBoard::CORNER_RADII);
     addLabel(*tab, "icon_pause", "Paused", TAB_COLOR);
     addButton(tab, "resume", {0, 0});
 
     const Xml captions = policy.child("ui").child("paused");
     const Point place = {(Stage::WIDTH - CHOICE_WIDTH) / 2, (height - 2 * CHOICE_HEIGHT - GAP) / 2};
-    const auto resume = make<Button>(CHOICE_WIDTH, CHOICE_HEIGHT, colors::MAIN_KEY);
-    addLabel(*resume, "icon_resume", captions.attribute("resume"), WHITE);
-    addButton(resume, "resume", place);
+    const auto resumeKey = make<Button>(CHOICE_WIDTH, CHOICE_HEIGHT, colors::MAIN_KEY);
+    addLabel(*resumeKey, "icon_resume", captions.attribute("resume"), WHITE);
+    addButton(resumeKey, "resume", place);
 
-    const auto quit = makeGlass({CHOICE_WIDTH, CHOICE_HEIGHT}, QUIT_COLOR,
-                                {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f}, Radii::all(24));
-    addLabel(*quit, "icon_quit", captions.attribute("quit"), QUIT_COLOR);
-    addButton(quit, "quit", place + Point{0, CHOICE_HEIGHT + GAP});
+    const auto quitKey = makeGlassKey({CHOICE_WIDTH, CHOICE_HEIGHT}, QUIT_COLOR,
+                                      {.color = SHADE, .alpha = 0.6f, .toAlpha = 0.7f}, Radii::all(24));
+    addLabel(*quitKey, "icon_quit", captions.attribute("quit"), QUIT_COLOR);
+    addButton(quitKey, "quit", place + Point{0, CHOICE_HEIGHT + GAP});
 }
 
 } // namespace menu

@@ -40,14 +40,14 @@ Preloader::Preloader() : _assets(make<Assets>())
 
 void Preloader::showTitle()
 {
-    const auto place = [this](const char* name, float middleY)
+    const auto addPicture = [this](const char* name, float middleY)
     {
         const auto image = _scenery->add<Image>(_assets->texture(name));
         image->alignPivot();
         image->setPosition(Stage::WIDTH / 2, middleY);
     };
-    place("start_bg", Stage::get().height() / 2);
-    place("title", _bar.top() / 2);
+    addPicture("start_bg", Stage::get().height() / 2);
+    addPicture("title", _bar.top() / 2);
     _scenery->setAlpha(0);
     _scenery->tween(0.2, {.alpha = 1});
 }

@@ -8,7 +8,7 @@ namespace menu
 {
 
 // The start-up screen: the app's name over a bar that grows while the shared pictures are loaded. Its own
-// pictures are few, so that they are soon there.
+// pictures are few, so that they are loaded quickly.
 class Preloader : public stage::Node
 {
 public:

@@ -13,9 +13,9 @@ SeriesLayout::SeriesLayout(float screenHeight)
     const bool isTall = screenHeight > LOW_SCREEN_HEIGHT;
     sheetHeight = isTall ? 420 : 360;
     gamesMargin = isTall ? 54 : 24;
-    const float spare = screenHeight - HomeLayout::HEADER_HEIGHT - sheetHeight;
-    footerHeight = spare > FOOTER_HEIGHT + GAP ? FOOTER_HEIGHT : LOW_FOOTER_HEIGHT;
-    margin = std::floor((spare - footerHeight - GAP) / 2);
+    const float spareHeight = screenHeight - HomeLayout::HEADER_HEIGHT - sheetHeight;
+    footerHeight = spareHeight > FOOTER_HEIGHT + GAP ? FOOTER_HEIGHT : LOW_FOOTER_HEIGHT;
+    margin = std::floor((spareHeight - footerHeight - GAP) / 2);
 }
 
 float SeriesLayout::sheetY() const

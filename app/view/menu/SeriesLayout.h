@@ -10,7 +10,7 @@ struct SeriesLayout
     explicit SeriesLayout(float screenHeight);
 
     float sheetHeight;
-    float gamesMargin; // from the sheet's upper edge
+    float gamesMargin; // between the sheet's upper edge and the games
     float footerHeight;
     float margin;
     float sheetY() const;

@@ -9,7 +9,7 @@ using namespace stage;
 namespace menu
 {
 
-SeriesPause::SeriesPause(const std::string& seriesName, std::function<void()> goOn)
+SeriesPause::SeriesPause(const std::string& seriesName, std::function<void()> resumeGame)
 {
     const float height = Stage::get().height();
     add<Quad>(Stage::WIDTH, height, BLACK)->setCornerAlphas({1, 1, 0.75f, 0.75f});
@@ -20,12 +20,12 @@ SeriesPause::SeriesPause(const std::string& seriesName, std::function<void()> go
                         .align = Align::CENTER,
                         .alignY = AlignY::MIDDLE});
     onTouch(
-        [this, goOn = std::move(goOn)](const Touch& touch)
+        [this, resumeGame = std::move(resumeGame)](const Touch& touch)
         {
             if (!touch.ended())
                 return;
             hide();
-            goOn();
+            resumeGame();
         });
     hide();
 }

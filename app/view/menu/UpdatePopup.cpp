@@ -30,7 +30,7 @@ UpdatePopup::UpdatePopup(const Json& newGames) : BasePopup("New training program
     on(SELECT_BUTTON,
        [this](const Event& event)
        {
-           const Ref kept(this);
+           const Ref keptAlive(this);
            removeFromParent();
            if (event["type"] == SUBMIT)
                raise(SUBMIT_UPDATE);

@@ -6,8 +6,8 @@
 namespace menu
 {
 
-// The news that there is a newer Kestrel, with the games it brings. It raises "submit_update" if the player
-// wants to update, and closes with either answer.
+// Tells the player that there is a newer edition of the app, and which games it adds. The popup raises
+// "submit_update" if the player wants to update, and closes with either answer.
 class UpdatePopup : public BasePopup
 {
 public:

@@ -35,8 +35,8 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
                              .shrinksToFit = true})
         ->setPosition(PADDING, TITLE_HEIGHT);
 
-    const auto count = static_cast<float>(choices.size());
-    float x = (size.width - count * KEY_WIDTH - (count - 1) * GAP) / 2;
+    const auto keyCount = static_cast<float>(choices.size());
+    float x = (size.width - keyCount * KEY_WIDTH - (keyCount - 1) * GAP) / 2;
     for (const Choice& choice : choices)
     {
         const auto key = sheet().add<Button>(

@@ -13,7 +13,7 @@ class Preloader : public stage::Node
 public:
     Preloader();
 
-    // Doesn't make the veil visible.
+    // Sets the message without making the veil visible.
     void setMessage(const std::string& message) { _message->setText(message); }
 
 private:

@@ -16,11 +16,11 @@ namespace profile
 namespace
 {
 
-constexpr Color SHEET_COLOR = 0x1D7773, TITLE_LIGHT = 0x2B7670, TITLE_COLOR = 0x005C55;
+constexpr Color SHEET_COLOR = 0x1D7773, TITLE_LIGHT_COLOR = 0x2B7670, TITLE_COLOR = 0x005C55;
 constexpr float VEIL_ALPHA = 0.75f;
 constexpr float CORNER_RADIUS = 28;
 constexpr float RIM_WIDTH = 9; // keeps the paper's square corners inside the sheet's round ones
-constexpr float GLEAM_ALPHA = 0.16f;
+constexpr float GRADIENT_ALPHA = 0.16f;
 
 } // namespace
 
@@ -40,10 +40,10 @@ TitledSheet::TitledSheet(Size size, const std::string& title)
     paper->setPosition(RIM_WIDTH, TITLE_HEIGHT);
 
     const auto light = _sheet->add<Shape>();
-    light->rect(area, {.color = LIGHT, .alpha = GLEAM_ALPHA, .toAlpha = 0}, Radii::all(CORNER_RADIUS));
-    light->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = GLEAM_ALPHA}, Radii::all(CORNER_RADIUS));
+    light->rect(area, {.color = LIGHT, .alpha = GRADIENT_ALPHA, .toAlpha = 0}, Radii::all(CORNER_RADIUS));
+    light->rect(area, {.color = SHADE, .alpha = 0, .toAlpha = GRADIENT_ALPHA}, Radii::all(CORNER_RADIUS));
     light->rect({0, TITLE_HEIGHT, size.width, 8}, {.color = SHADE, .alpha = 0.25f, .toAlpha = 0}); // a shadow
-    light->rect({0, 0, size.width, TITLE_HEIGHT}, {.color = TITLE_LIGHT, .toColor = TITLE_COLOR},
+    light->rect({0, 0, size.width, TITLE_HEIGHT}, {.color = TITLE_LIGHT_COLOR, .toColor = TITLE_COLOR},
                 {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS});
     light->rectLine({1, 1, size.width - 2, size.height - 2}, {.thickness = 2, .alpha = 0.4f},
                     Radii::all(CORNER_RADIUS - 1));

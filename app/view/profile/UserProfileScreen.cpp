@@ -39,7 +39,7 @@ struct ErrorText
 {
     const char *code, *title, *message;
 };
-constexpr ErrorText ERRORS[] = {
+constexpr ErrorText ERROR_TEXTS[] = {
     {"EMAIL_NOT_FOUND", "Sign-In Error", "Email was not found."},
     {"INVALID_PASSWORD", "Sign-In Error", "Password was invalid."},
     {"INVALID_LOGIN_CREDENTIALS", "Sign-In Error", "Email or password was invalid."},
@@ -51,7 +51,7 @@ constexpr ErrorText ERRORS[] = {
      "There is no connection to the account service.\nPlease try again later."},
 };
 constexpr ErrorText OTHER_ERROR = {"", "Error", "This did not work. Please try again later."};
-constexpr const char* NO_ACCOUNTS = "This Kestrel has no accounts.";
+constexpr const char* NO_ACCOUNTS_TEXT = "This Kestrel has no accounts.";
 
 std::string momentText(double milliseconds)
 {
@@ -79,26 +79,27 @@ Ref<Texture> texture(const std::string& name)
 
 UserProfileScreen::UserProfileScreen()
     : TitledSheet(WINDOW_SIZE, "Set Up Account"),
-      _account(steps(), [this](const std::string& error) { showError(error); })
+      _account(steps(), [this](const std::string& errorCode) { showError(errorCode); })
 {
     addFrame();
     _txtNickname = addRow(NICKNAME_Y,
                           {.label = "Nickname",
                            .icon = "icon_nickname2",
-                           .guide = NICKNAME_RULE,
+                           .helpText = NICKNAME_RULE,
                            .input = {.maxLength = MAX_NICKNAME_LENGTH}});
     addKey(NICKNAME_Y, "Change", [this] { updateNickname(); });
 
-    _txtEmail = addRow(EMAIL_Y,
-                       {.label = "Email",
-                        .icon = "icon_email",
-                        .guide = "You will need to enter the correct email to backup and restore your data.",
-                        .input = {.maxLength = UNLIMITED, .isEmail = true}});
+    _txtEmail =
+        addRow(EMAIL_Y,
+               {.label = "Email",
+                .icon = "icon_email",
+                .helpText = "You will need to enter the correct email to backup and restore your data.",
+                .input = {.maxLength = UNLIMITED, .isEmail = true}});
     _btnSignUp = addKey(EMAIL_Y, "Sign Up", [this] { onSignUp(); });
     _txtPassword = addRow(PASSWORD_Y,
                           {.label = "Password",
                            .icon = "icon_password",
-                           .guide = "Password needs to be 6 characters or more.",
+                           .helpText = "Password needs to be 6 characters or more.",
                            .input = {.maxLength = UNLIMITED, .isPassword = true}});
     _btnSignIn = addKey(PASSWORD_Y, "Sign In", [this] { onSignIn(); });
     _txtNickname->onReturn([this] { updateNickname(); });
@@ -130,13 +131,13 @@ UserProfileScreen::UserProfileScreen()
 
 void UserProfileScreen::addFrame()
 {
-    const auto close = sheet().add<Button>(TITLE_HEIGHT, TITLE_HEIGHT, WHITE, 0.f);
-    close->setName("close");
-    close->setPosition(WINDOW_SIZE.width - TITLE_HEIGHT, 0);
-    const auto cross = close->add<Image>(texture("icon_close"));
+    const auto closeKey = sheet().add<Button>(TITLE_HEIGHT, TITLE_HEIGHT, WHITE, 0.f);
+    closeKey->setName("close");
+    closeKey->setPosition(WINDOW_SIZE.width - TITLE_HEIGHT, 0);
+    const auto cross = closeKey->add<Image>(texture("icon_close"));
     cross->setSize(48, 48);
     cross->setPosition(8, 8);
-    close->onTriggered([this] { raise(CANCEL); });
+    closeKey->onTriggered([this] { raise(CANCEL); });
 
     const auto bird = sheet().add<Image>(texture("kestrel"));
     bird->setSize(116, 116);
@@ -154,18 +155,18 @@ void UserProfileScreen::recallAccount()
     if (email.empty())
         return;
     _txtEmail->setText(email);
-    const auto fill = [this](const std::string& password)
+    const auto fillInPassword = [this](const std::string& password)
     {
         if (_txtPassword->value().empty())
             _txtPassword->setText(password);
     };
-    EmailAccount::recallPassword(steps(), fill);
+    EmailAccount::recallPassword(steps(), fillInPassword);
 }
 
 void UserProfileScreen::open()
 {
     _txtNickname->setText(storedNickname()); // in place of what was typed last time and never saved
-    if (!std::exchange(_wasOpened, true))    // not at app start: the system may ask for a password of its own
+    if (!std::exchange(_wasOpened, true))    // only the first time: the system may ask to unlock passwords
         recallAccount();
     appear();
     Stage::get().ignoreSecondTap();
@@ -195,11 +196,11 @@ Ref<TextInput> UserProfileScreen::addRow(float y, Row row)
     input->setName(row.label);
     input->setPosition(INPUT_X, y - INPUT_SIZE.height / 2);
 
-    const auto help = sheet().add<Button>(INPUT_SIZE.height, INPUT_SIZE.height, WHITE, 0.f);
-    help->setName(row.label + " help");
-    help->setIcon(texture("icon_help"), {.tint = ICON_COLOR});
-    help->setPosition(HELP_X - INPUT_SIZE.height / 2, y - INPUT_SIZE.height / 2);
-    help->onTriggered([this, row] { showMessage(row.label + " Guide", row.guide); });
+    const auto helpKey = sheet().add<Button>(INPUT_SIZE.height, INPUT_SIZE.height, WHITE, 0.f);
+    helpKey->setName(row.label + " help");
+    helpKey->setIcon(texture("icon_help"), {.tint = ICON_COLOR});
+    helpKey->setPosition(HELP_X - INPUT_SIZE.height / 2, y - INPUT_SIZE.height / 2);
+    helpKey->onTriggered([this, row] { showMessage(row.label + " Guide", row.helpText); });
     return input;
 }
 
@@ -269,7 +270,7 @@ void UserProfileScreen::saveNickname(const std::string& nickname)
 bool UserProfileScreen::checkInput()
 {
     if (!settings().hasAccounts())
-        showMessage("Set Up Account", NO_ACCOUNTS);
+        showMessage("Set Up Account", NO_ACCOUNTS_TEXT);
     else if (_txtEmail->value().find('@') == std::string::npos)
         showMessage("Email Guide", "You will need to enter the correct email.");
     else if (countCharacters(_txtPassword->value()) < MIN_PASSWORD_LENGTH)
@@ -343,7 +344,7 @@ void UserProfileScreen::refresh()
     if (_account.isOpen() && _account.backupDate() <= 0)
         _txtLastBackup->setText("No backup history since " + momentText(_account.created()));
     else if (!settings().hasAccounts())
-        _txtLastBackup->setText("Last backup: none. " + std::string(NO_ACCOUNTS));
+        _txtLastBackup->setText("Last backup: none. " + std::string(NO_ACCOUNTS_TEXT));
     else
         _txtLastBackup->setText("Last backup:"
                                 + (_account.backupDate() > 0 ? " " + momentText(_account.backupDate()) : ""));
@@ -355,14 +356,14 @@ void UserProfileScreen::showMessage(const std::string& title, const std::string&
     _preloader->toTop();
 }
 
-void UserProfileScreen::showError(const std::string& error)
+void UserProfileScreen::showError(const std::string& errorCode)
 {
     stopWaiting();
-    if (error.empty())
+    if (errorCode.empty())
         return;
-    const auto* const known = std::ranges::find(ERRORS, error, &ErrorText::code);
-    const ErrorText& text = known != std::end(ERRORS) ? *known : OTHER_ERROR;
-    showMessage(text.title, text.message);
+    const auto* const knownError = std::ranges::find(ERROR_TEXTS, errorCode, &ErrorText::code);
+    const ErrorText& errorText = knownError != std::end(ERROR_TEXTS) ? *knownError : OTHER_ERROR;
+    showMessage(errorText.title, errorText.message);
 }
 
 void UserProfileScreen::startWaiting(const std::string& message)

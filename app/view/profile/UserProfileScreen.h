@@ -31,7 +31,7 @@ private:
     {
         std::string label;
         std::string icon;
-        std::string guide;
+        std::string helpText;
         stage::TextInputOptions input;
     };
     struct LargeKey
@@ -49,7 +49,7 @@ private:
 
     void updateNickname();
     void saveNickname(const std::string& nickname);
-    void submit(); // on Return after email or password
+    void submit(); // called on Return in the field for email or password
     bool checkInput();
     void onSignUp();
     void onSignIn();
@@ -57,10 +57,10 @@ private:
     void onBackUp();
     void onRestore();
 
-    // Shows the keys and the backup line that suit the account; what is typed stays.
+    // Updates the keys and the line about the last backup to suit the account. Keeps what was typed.
     void refresh();
     void showMessage(const std::string& title, const std::string& message);
-    void showError(const std::string& error);
+    void showError(const std::string& errorCode);
     void startWaiting(const std::string& message);
     void stopWaiting();
 

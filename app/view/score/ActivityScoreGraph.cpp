@@ -21,9 +21,9 @@ namespace
 
 constexpr Color MAX_COLOR = 0x638EC5;
 constexpr float KESTREL_SIZE = 140;
-constexpr double PARTY_TIME = 2; // until digits and light begin to fade
+constexpr double CELEBRATION_TIME = 2; // seconds until the digits and the light begin to fade
 
-WorldStanding worldOf(const RunResult& run)
+WorldStanding worldStandingFor(const RunResult& run)
 {
     return {ScoreService::getInstance().histogram(run.key), static_cast<double>(run.fullScore / 2)};
 }
@@ -38,17 +38,17 @@ ActivityScoreGraph::ActivityScoreGraph(RunResult run, float width, float height)
     setTouchable(false);
     add<Shape>()->rect({0, 0, width, height}, {.alpha = 0.12f, .toAlpha = 0.2f}, Radii::all(CORNER_RADIUS));
     addEveningSky(width, height, CORNER_RADIUS);
-    _partyLights = add<Node>();
-    _partyLights->setClip(Rect{2, 2, width - 4, height - 4});
+    _celebrationLights = add<Node>();
+    _celebrationLights->setClip(Rect{2, 2, width - 4, height - 4});
     _hill = add<Hill>(width, height);
 
     _kestrel = add<Kestrel>(KESTREL_SIZE);
     _hill->seat(*_kestrel, -WorldStanding::MAX_Z);
-    _standing = add<Text>("", TextStyle{.size = 20, .hasShadow = true, .lineSpacing = 6});
+    _standingText = add<Text>("", TextStyle{.size = 20, .hasShadow = true, .lineSpacing = 6});
     update();
 }
 
-// The sky glows at the hill's foot, and is dark enough at the top for what is written there.
+// The sky glows at the hill's foot, and is dark enough at the top for the text there.
 void ActivityScoreGraph::addEveningSky(float width, float height, float cornerRadius)
 {
     constexpr Color DUSK = 0x0F4A66, GLOW = 0xFFC860;
@@ -63,7 +63,7 @@ void ActivityScoreGraph::addEveningSky(float width, float height, float cornerRa
 
 double ActivityScoreGraph::proportion(const RunResult& run)
 {
-    return worldOf(run).topPercentage(run.score);
+    return worldStandingFor(run).topPercentage(run.score);
 }
 
 void ActivityScoreGraph::update()
@@ -74,16 +74,17 @@ void ActivityScoreGraph::update()
 
 void ActivityScoreGraph::draw()
 {
-    const WorldStanding world = worldOf(_run);
+    const WorldStanding world = worldStandingFor(_run);
     _runZ = world.z(_run.score);
     _bestZ = world.z(_bestScore);
     drawMarks();
     drawStanding();
-    if (_isRevealed && _hill->litTo() != _runZ)
+    if (_isRevealed && _hill->litToZ() != _runZ)
         fly();
 }
 
-// Draws the run's pole once the kestrel has landed, wider where the best score's pole would hide it.
+// Draws a pole at the best score and, once the kestrel has landed, one at the run's score. The run's pole is
+// wider where the other would hide it.
 void ActivityScoreGraph::drawMarks()
 {
     constexpr float THICKNESS = 6;
@@ -95,37 +96,37 @@ void ActivityScoreGraph::drawMarks()
         _hill->mark(_bestZ, MAX_COLOR, THICKNESS);
 }
 
-// Near the summit the kestrel would hide the text. There the sentences are broken into lines, and go to the
-// right corner if that is free.
+// Writes how good the scores are. If the kestrel would hide the sentences, they are broken into lines and, if
+// there is room, moved to the right corner.
 void ActivityScoreGraph::drawStanding()
 {
     constexpr float MARGIN_X = 16, MARGIN_TOP = 10;
-    constexpr float LEFT_WING = 0.63f * KESTREL_SIZE, RIGHT_WING = 0.28f * KESTREL_SIZE;
+    constexpr float LEFT_WING_REACH = 0.63f * KESTREL_SIZE, RIGHT_WING_REACH = 0.28f * KESTREL_SIZE;
     writeStanding(" ");
-    _standing->setPosition(MARGIN_X, MARGIN_TOP);
-    const Rect words = _standing->bounds();
+    _standingText->setPosition(MARGIN_X, MARGIN_TOP);
+    const Rect textBounds = _standingText->bounds();
     const Point feet = _hill->pointAt(_runZ);
-    if (feet.y - KESTREL_SIZE > words.bottom() || feet.x - LEFT_WING > words.right())
+    if (feet.y - KESTREL_SIZE > textBounds.bottom() || feet.x - LEFT_WING_REACH > textBounds.right())
         return;
     writeStanding("\n");
-    const float rightX = _width - MARGIN_X - _standing->width();
-    if (feet.x + RIGHT_WING < rightX)
-        _standing->setX(rightX);
+    const float rightX = _width - MARGIN_X - _standingText->width();
+    if (feet.x + RIGHT_WING_REACH < rightX)
+        _standingText->setX(rightX);
 }
 
-// "Current score 1390 is in the top 5.1%." `separator`, a space or a line break, comes before "is".
+// Writes sentences such as "Current score 1390 is in the top 5.1%.", with `separator` before "is".
 void ActivityScoreGraph::writeStanding(const std::string& separator)
 {
     const Text::Run numberStyle{.color = colors::TITLE, .size = 24};
-    const WorldStanding world = worldOf(_run);
+    const WorldStanding world = worldStandingFor(_run);
     const auto addSentence = [&](const char* label, double score)
     {
-        _standing->append(label);
-        _standing->append(numberText(score), numberStyle);
-        _standing->append(separator + "is in the top ");
-        _standing->append(world.topShare(score) + ".", numberStyle);
+        _standingText->append(label);
+        _standingText->append(numberText(score), numberStyle);
+        _standingText->append(separator + "is in the top ");
+        _standingText->append(world.topPercentageText(score) + ".", numberStyle);
     };
-    _standing->setText("");
+    _standingText->setText("");
     addSentence("Current score ", _run.score);
     addSentence("\nHighest score ", _bestScore);
 }
@@ -158,9 +159,9 @@ void ActivityScoreGraph::celebrate()
 {
     constexpr double FADE_IN = 0.4, FADE_OUT = 0.4;
     const Point middle = _kestrel->position() - Point{0, KESTREL_SIZE / 2};
-    const auto addLight = [&](const char* picture, float scale, float alpha)
+    const auto addLight = [&](const char* pictureName, float scale, float alpha)
     {
-        const auto light = _partyLights->add<Image>(AppState::get().assets->texture(picture));
+        const auto light = _celebrationLights->add<Image>(AppState::get().assets->texture(pictureName));
         light->alignPivot();
         light->setPosition(middle);
         light->setTint(colors::GOLD_LIGHT);
@@ -168,19 +169,19 @@ void ActivityScoreGraph::celebrate()
         light->setScale(0.3f * scale);
         light->timeline()
             .move(*light, FADE_IN, {.alpha = alpha, .scale = scale})
-            .wait(PARTY_TIME - FADE_IN)
+            .wait(CELEBRATION_TIME - FADE_IN)
             .move(*light, FADE_OUT, {.alpha = 0, .then = [&light = *light] { light.removeFromParent(); }});
         return light;
     };
     addLight("glow", 4, 0.8f);
     const auto rays = addLight("rays", 2, 0.32f);
-    rays->tween(FADE_IN + PARTY_TIME + FADE_OUT, {.rotation = 0.5f, .ease = Ease::LINEAR});
+    rays->tween(FADE_IN + CELEBRATION_TIME + FADE_OUT, {.rotation = 0.5f, .ease = Ease::LINEAR});
 
     // The digits appear above the kestrel, or beside it if there is no room above.
     const auto digits = add<Text>(groupedText(_run.score, Stage::get().language()),
                                   TextStyle{.size = 96, .font = "Playtime"});
     digits->alignPivot();
-    const float halfWidth = digits->width() / 2, minY = _standing->bounds().bottom() + 60;
+    const float halfWidth = digits->width() / 2, minY = _standingText->bounds().bottom() + 60;
     Point place = _kestrel->position() - Point{0, KESTREL_SIZE + 60};
     if (place.y < minY)
         place = {place.x + 0.45f * KESTREL_SIZE + halfWidth, std::max(place.y, minY)};
@@ -189,7 +190,7 @@ void ActivityScoreGraph::celebrate()
     digits->setScale(0);
     digits->timeline()
         .move(*digits, 0.7, {.scale = 1, .ease = Ease::ELASTIC_OUT})
-        .wait(PARTY_TIME - 0.7)
+        .wait(CELEBRATION_TIME - 0.7)
         .move(*digits, FADE_OUT,
               {.dy = -30, .alpha = 0, .then = [&digits = *digits] { digits.removeFromParent(); }});
 

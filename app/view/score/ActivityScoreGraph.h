@@ -18,14 +18,14 @@ public:
 
     ActivityScoreGraph(RunResult run, float width, float height);
 
-    // The run's top percentage in the world, as far as that is known.
+    // Returns the estimated percentage of all players who reach at least the run's score.
     static double proportion(const RunResult& run);
 
     // Draws the graph again after scores have changed.
     void update();
-    // The kestrel glides to the run's place.
+    // Lets the kestrel glide to the place of the run's score.
     void reveal();
-    // Puts the kestrel at the run's place without a flight.
+    // Puts the kestrel at the place of the run's score without a flight.
     void revealAtOnce();
     // Celebrates a new best score for a moment, with light and large digits.
     void celebrate();
@@ -45,10 +45,10 @@ private:
     bool _isRevealed = false, _hasLanded = false;
     float _width;
 
-    stage::Ref<stage::Node> _partyLights;
+    stage::Ref<stage::Node> _celebrationLights;
     stage::Ref<Hill> _hill;
     stage::Ref<Kestrel> _kestrel;
-    stage::Ref<stage::Text> _standing;
+    stage::Ref<stage::Text> _standingText;
 };
 
 } // namespace score

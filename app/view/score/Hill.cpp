@@ -22,11 +22,11 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
         curve.push_back(pointAt(WorldStanding::MAX_Z * (2.0 * i / STEP_COUNT - 1)));
 
     add<Shape>()->areaUnder(curve, height, {.color = look.top, .toColor = look.foot});
-    const auto wood = add<Image>(AppState::get().assets->texture("hill_wood"));
-    wood->setPosition(PADDING, 0);
-    wood->setSize(width - 2 * PADDING, height - PADDING);
-    wood->setTint(look.top);
-    wood->setAlpha(0.4f);
+    const auto trees = add<Image>(AppState::get().assets->texture("hill_wood"));
+    trees->setPosition(PADDING, 0);
+    trees->setSize(width - 2 * PADDING, height - PADDING);
+    trees->setTint(look.top);
+    trees->setAlpha(0.4f);
     _sunlight = add<Node>();
     _sunlight->add<Shape>()->areaUnder(curve, height, {.color = LIGHT, .alpha = look.sunlight, .toAlpha = 0});
     add<Shape>()->polyline(curve, {.thickness = look.thickness, .color = look.line});
@@ -36,13 +36,13 @@ Hill::Hill(float width, float height, HillLook look) : _width(width), _height(he
     _sunlight->setClip(Rect{});
 }
 
-Rect Hill::addSign(const char* words, float partX)
+Rect Hill::addSign(const char* words, float fractionX)
 {
     constexpr float MARGIN_X = 15, MARGIN_BOTTOM = 56, PADDING_X = 8;
     const auto board = add<Shape>();
     const auto label = add<Text>(words, TextStyle{.size = 24, .hasShadow = true});
-    label->alignPivot(partX, 0);
-    label->setPosition(partX == 0 ? MARGIN_X : _width - MARGIN_X, _height - MARGIN_BOTTOM);
+    label->alignPivot(fractionX, 0);
+    label->setPosition(fractionX == 0 ? MARGIN_X : _width - MARGIN_X, _height - MARGIN_BOTTOM);
     const Rect labelBounds = label->bounds();
     const Rect sign{labelBounds.x - PADDING_X, labelBounds.y + 1, labelBounds.width + 2 * PADDING_X,
                     labelBounds.height - 1};
@@ -52,23 +52,23 @@ Rect Hill::addSign(const char* words, float partX)
 
 Point Hill::pointAt(double z) const
 {
-    const double part = (z / WorldStanding::MAX_Z + 1) / 2;
+    const double fraction = (z / WorldStanding::MAX_Z + 1) / 2;
     const double density = std::exp(-z * z / 2) / std::sqrt(2 * std::numbers::pi);
     const float footY = _height - PADDING;
-    return {PADDING + static_cast<float>(part) * (_width - 2 * PADDING),
+    return {PADDING + static_cast<float>(fraction) * (_width - 2 * PADDING),
             footY - 2 * footY * static_cast<float>(density)};
 }
 
 void Hill::lightUpTo(double z)
 {
-    _litTo = z;
+    _litToZ = z;
     _sunlight->setClip(Rect{0, 0, pointAt(z).x, _height});
 }
 
-Point Hill::seatAt(double z, float size) const
+Point Hill::seatAt(double z, float bodySize) const
 {
-    const float tailReach = 0.3f * size, breastReach = 0.12f * size; // from the bird's feet
-    const float clawReach = 0.2f * size;
+    const float tailReach = 0.3f * bodySize, breastReach = 0.12f * bodySize; // from the bird's feet
+    const float clawReach = 0.2f * bodySize;
     const Point place = pointAt(z);
     for (const Rect& sign : _signs)
         if (place.x - tailReach < sign.right() && place.x + breastReach > sign.left())
@@ -79,19 +79,20 @@ Point Hill::seatAt(double z, float size) const
 void Hill::seat(Kestrel& kestrel, double z)
 {
     lightUpTo(z);
-    kestrel.setPosition(seatAt(z, kestrel.stature()));
+    kestrel.setPosition(seatAt(z, kestrel.bodySize()));
 }
 
 void Hill::guide(Kestrel& kestrel, double z, double seconds, std::function<void()> then)
 {
-    const double from = _litTo;
-    const Point start = kestrel.position() - pointAt(from), end = seatAt(z, kestrel.stature()) - pointAt(z);
+    const double startZ = _litToZ;
+    const Point startOffset = kestrel.position() - pointAt(startZ),
+                endOffset = seatAt(z, kestrel.bodySize()) - pointAt(z);
     kestrel.fly(
         seconds,
-        [this, from, z, start, end](float progress)
+        [this, startZ, z, startOffset, endOffset](float progress)
         {
-            lightUpTo(std::lerp(from, z, progress));
-            return pointAt(_litTo) + start * (1 - progress) + end * progress;
+            lightUpTo(std::lerp(startZ, z, progress));
+            return pointAt(_litToZ) + startOffset * (1 - progress) + endOffset * progress;
         },
         std::move(then));
 }

@@ -13,20 +13,20 @@ class Kestrel : public stage::Node
 public:
     explicit Kestrel(float size);
 
-    float stature() const { return _stature; }
+    float bodySize() const { return _bodySize; }
 
-    // Glides along `way`, which returns the position for a progress from 0 to 1, then lands and looks up.
-    void fly(double seconds, std::function<stage::Point(float progress)> way,
+    // Glides through the positions that `positionAt` returns for a progress from 0 to 1, then lands.
+    void fly(double seconds, std::function<stage::Point(float progress)> positionAt,
              std::function<void()> then = {});
 
 private:
     void land();
     void rest();
 
-    float _stature;
+    float _bodySize;
     stage::Ref<stage::Node> _body;
-    stage::Ref<stage::Image> _standing;
-    stage::Ref<stage::Clip> _flying;
+    stage::Ref<stage::Image> _standingImage;
+    stage::Ref<stage::Clip> _flyingClip;
     stage::Steps::Handle _flight, _restTimer;
 };
 

@@ -25,7 +25,7 @@ constexpr double STEP_TIME = 0.3, RISE_TIME = 0.5, DROP_TIME = 0.3;
 struct Place
 {
     float x; // of its middle
-    const char* medal;
+    const char* medalPictureName;
     float height;
     Color color, footColor;
 };
@@ -47,13 +47,13 @@ public:
     Block(const Place& place, double score) : _place(place)
     {
         setX(place.x);
-        addMould();
-        _window = add<Node>();
-        _window->setClip(Rect{-WIDTH / 2, -place.height, WIDTH, place.height});
+        addRecess();
+        _metalArea = add<Node>();
+        _metalArea->setClip(Rect{-WIDTH / 2, -place.height, WIDTH, place.height});
         addMetal();
         _numbers = add<Node>();
         _numbers->setClip(Rect{-WIDTH / 2, -SCORE_HEIGHT, WIDTH, SCORE_HEIGHT});
-        _medal = add<Image>(sharedTexture(place.medal));
+        _medal = add<Image>(sharedTexture(place.medalPictureName));
         _medal->alignPivot(0.5f, 1);
         _medal->setScale(MEDAL_SCALE);
         _medal->setPosition(0, 3 - place.height);
@@ -69,7 +69,7 @@ public:
 
     double score() const { return _score; }
 
-    // Takes the score that was a place higher.
+    // Replaces the block's score by the one that was a place higher.
     void takeOver(double score)
     {
         if (score == _score)
@@ -101,20 +101,20 @@ public:
 private:
     float sunkY() const { return _place.height + 8; } // low enough to hide the medal's shadow, too
 
-    void addMould()
+    void addRecess()
     {
-        const auto mould = add<Shape>();
+        const auto recess = add<Shape>();
         const float left = -WIDTH / 2 + 1, top = -_place.height;
         const Radii corners = {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS};
-        mould->rect({left, top, WIDTH - 2, _place.height}, {.color = SHADE, .alpha = 0.3f}, corners);
-        mould->rect({left, top, WIDTH - 2, 12}, {.color = BLACK, .alpha = 0.35f, .toAlpha = 0}, corners);
-        mould->line({WIDTH / 2 - 0.5f, top + CORNER_RADIUS}, {WIDTH / 2 - 0.5f, 0},
-                    {.color = LIGHT, .alpha = 0.2f});
+        recess->rect({left, top, WIDTH - 2, _place.height}, {.color = SHADE, .alpha = 0.3f}, corners);
+        recess->rect({left, top, WIDTH - 2, 12}, {.color = BLACK, .alpha = 0.35f, .toAlpha = 0}, corners);
+        recess->line({WIDTH / 2 - 0.5f, top + CORNER_RADIUS}, {WIDTH / 2 - 0.5f, 0},
+                     {.color = LIGHT, .alpha = 0.2f});
     }
 
     void addMetal()
     {
-        _metal = _window->add<Node>();
+        _metal = _metalArea->add<Node>();
         const auto plate = _metal->add<Shape>();
         const Radii corners = {.topLeft = CORNER_RADIUS, .topRight = CORNER_RADIUS};
         const float left = -WIDTH / 2 + 1, top = -_place.height;
@@ -127,19 +127,19 @@ private:
 
     Ref<Text> addNumber(double score)
     {
-        const bool isWon = score > 0;
+        const bool hasScore = score > 0;
         const auto number = _numbers->add<Text>(groupedText(score, Stage::get().language()),
                                                 TextStyle{.size = 36,
-                                                          .color = isWon ? WHITE : 0xCFD6B4,
+                                                          .color = hasScore ? WHITE : 0xCFD6B4,
                                                           .width = WIDTH - 8,
                                                           .height = SCORE_HEIGHT,
                                                           .align = Align::CENTER,
                                                           .alignY = AlignY::MIDDLE,
-                                                          .hasShadow = isWon,
+                                                          .hasShadow = hasScore,
                                                           .shrinksToFit = true});
         number->alignPivot();
         number->setPosition(0, -SCORE_HEIGHT / 2);
-        number->setAlpha(isWon ? 1 : 0.4f);
+        number->setAlpha(hasScore ? 1 : 0.4f);
         return number;
     }
 
@@ -148,10 +148,10 @@ private:
         _metal->tween(RISE_TIME, {.y = 0, .ease = Ease::CUBIC_OUT});
         _number->removeFromParent();
         _number = addNumber(_score);
-        steps().animate(RISE_TIME,
-                        [this](float part) {
-                            _number->setText(groupedText(std::round(_score * part), Stage::get().language()));
-                        });
+        steps().animate(
+            RISE_TIME,
+            [this](float progress)
+            { _number->setText(groupedText(std::round(_score * progress), Stage::get().language())); });
 
         const float medalY = 3 - _place.height;
         _medal->show();
@@ -166,11 +166,11 @@ private:
         after(LANDING_TIME, [this] { glint(); });
     }
 
-    // A light runs over the metal.
+    // Lets a light run over the metal.
     void glint()
     {
         constexpr float LEAN = 26, LIGHT_WIDTH = 24;
-        const auto light = _window->add<Shape>();
+        const auto light = _metalArea->add<Shape>();
         const float top = 2 - _place.height;
         light->polygon({{LEAN, top}, {LEAN + LIGHT_WIDTH, top}, {LIGHT_WIDTH, 0}, {0, 0}},
                        {.color = LIGHT, .alpha = 0.4f});
@@ -182,7 +182,7 @@ private:
 
     const Place& _place;
     double _score = 0;
-    Ref<Node> _window, _metal, _numbers;
+    Ref<Node> _metalArea, _metal, _numbers;
     Ref<Image> _medal;
     Ref<Text> _number;
 };

@@ -8,8 +8,8 @@
 namespace score
 {
 
-// The player's three best scores: gold in the middle, silver to its right, bronze to its left. A place
-// without a score is pressed into the ground. (0, 0) is the middle of its foot.
+// The player's three best scores: gold in the middle, silver to its right, bronze to its left. The block of a
+// place without a score is sunk into the ground. (0, 0) is the middle of the podium's foot.
 class Podium : public stage::Node
 {
 public:

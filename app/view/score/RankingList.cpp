@@ -49,8 +49,8 @@ void RankingList::show(std::vector<RankedPlayer> players)
 {
     clearItems();
     _players = std::move(players);
-    _filling.cancel();
-    _filling = everyTick([this](double) { addRows(); });
+    _rowTimer.cancel();
+    _rowTimer = everyTick([this](double) { addRows(); });
     addRows();
 }
 
@@ -63,7 +63,7 @@ void RankingList::addRows()
         addItem(make<ScoreRenderer>(_players[i], static_cast<int>(i), _colors));
     if (end < _players.size())
         return;
-    _filling.cancel();
+    _rowTimer.cancel();
     if (_shallLightUpMe)
         lightUpMe();
 }
@@ -76,8 +76,9 @@ void RankingList::lightUpMe()
     if (row >= items().size())
         return;
     constexpr double SCROLL_TIME = 0.5;
-    const float middleScrollY = ScoreRenderer::HEIGHT * (static_cast<float>(row) + 0.5f) - size().height / 2;
-    scrollTo(std::clamp(middleScrollY, 0.f, maxScrollY()), SCROLL_TIME);
+    const float centeredScrollY =
+        ScoreRenderer::HEIGHT * (static_cast<float>(row) + 0.5f) - size().height / 2;
+    scrollTo(std::clamp(centeredScrollY, 0.f, maxScrollY()), SCROLL_TIME);
     after(SCROLL_TIME, [row = Ref(static_cast<ScoreRenderer*>(items()[row].get()))] { row->lightUp(); });
 }
 

@@ -11,7 +11,7 @@ namespace score
 {
 
 constexpr const char* NO_LEADERS = "No leaders yet";
-// The note in place of a ranking that hasn't been read yet; empty when online, since the ranking soon comes.
+// The note in place of a ranking that hasn't been read yet; empty if the ranking will soon arrive.
 std::string noteBeforeReading();
 
 // A ranking to scroll through, the player's own rows in a colour of their own.
@@ -26,16 +26,16 @@ public:
     void read(const std::string& node);
     void show(std::vector<RankedPlayer> players);
     using Node::show;
-    // Scrolls to the player's own row and lets a light run over it, now or as soon as there is one.
+    // Scrolls to the player's own row and lets a light run over it, now and after each later show().
     void lightUpMe();
 
 private:
     void addRows();
 
     RowColors _colors;
-    stage::Ref<stage::Text> _note; // in place of the rows
+    stage::Ref<stage::Text> _note; // shown in place of rows
     std::vector<RankedPlayer> _players;
-    stage::Steps::Handle _filling;
+    stage::Steps::Handle _rowTimer;
     bool _shallLightUpMe = false;
 };
 

@@ -12,7 +12,7 @@ struct RowColors
     stage::Color odd = colors::MOSS, even = colors::MOSS_SHADE; // the first row is an odd one
     stage::Color mine = 0xEBED99, myText = stage::BLACK;
     stage::Color line = colors::RESULT_PAPER; // between the columns
-    stage::Color note = 0xEBED99;             // words in place of rows
+    stage::Color note = 0xEBED99;             // of the text shown in place of rows
 };
 
 // One row of a ranking: rank, score and name. Rows touch each other.

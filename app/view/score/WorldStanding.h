@@ -18,12 +18,12 @@ public:
     WorldStanding(const stage::Json& histogram, double fallbackMean);
 
     double mean() const { return _mean; }
-    // Standard deviations above the mean, to two decimals.
+    // Returns how many standard deviations the value is above the mean, to two decimals.
     double z(double value) const;
     // The percentage of players at or above the value, to one decimal.
     double topPercentage(double value) const;
-    // The same as players read it, "15.4%", but at least 0.1%.
-    std::string topShare(double value) const;
+    // Returns topPercentage() as a text for players, such as "15.4%", but at least "0.1%".
+    std::string topPercentageText(double value) const;
 
 private:
     double _mean;

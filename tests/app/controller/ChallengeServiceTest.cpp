@@ -85,7 +85,7 @@ TEST_F(ChallengeServiceTest, FindsLastMonthsPlaceOnce)
 
 TEST_F(ChallengeServiceTest, EachRunAsksForLastMonthsPlaceUntilItIsKnown)
 {
-    world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"/></source>
+    world.writeAsset("main/policy.xml", R"(<data version="1"><source><activity no="1"/></source>
         <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
     start({2022, 1, 1});
     const stage::Xml game = AppState::get().policy.child("calendar").child("challenge").child("activity");

@@ -39,10 +39,10 @@ protected:
     }
     std::string requestLines() const
     {
-        std::string all;
+        std::string lines;
         for (const auto& request : server.requests())
-            all += request.method + " " + request.target + "\n";
-        return all;
+            lines += request.method + " " + request.target + "\n";
+        return lines;
     }
 
     std::map<std::string, Reply> replies = {
@@ -82,7 +82,7 @@ TEST_F(FirebaseControllerTest, SignsUpOnceAndStaysSignedIn)
 
 TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
 {
-    const auto intact = replies;
+    const auto intactReplies = replies;
     const struct
     {
         const char* target;
@@ -101,7 +101,7 @@ TEST_F(FirebaseControllerTest, AFailedStepEndsTheSignInUntilTheNextStart)
         signIn();
         EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn()) << target << reply.body;
         EXPECT_FALSE(world.home().has("profile.data"));
-        replies = intact;
+        replies = intactReplies;
     }
 
     world.settings.set("identityAddress", "http://127.0.0.1:1");
@@ -122,14 +122,14 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     replies["/v1/token"].body = R"({"user_id":"u1","access_token":"access-2"})";
     replies["/updatePlayer"] = {401, ""};
     std::string statuses;
-    const auto call = [&]
+    const auto updatePlayer = [&]
     {
         FirebaseController::getInstance().callFunction(stage::Stage::get().steps(), "updatePlayer", {},
                                                        [&](const stage::HttpReply& reply)
                                                        { statuses += std::to_string(reply.status) + " "; });
         world.passTime(1);
     };
-    call();
+    updatePlayer();
     const auto requests = server.requests();
     ASSERT_EQ(requests.size(), 6u);
     EXPECT_NE(requests[3].head.find("Bearer access-1"), std::string::npos);
@@ -139,15 +139,15 @@ TEST_F(FirebaseControllerTest, RenewsATokenThatHasRunOut)
     EXPECT_EQ(ProfileManager::loadProfile()["access_token"].text(), "access-2");
     EXPECT_EQ(ProfileManager::loadProfile()["refresh_token"].text(), "refresh-1"); // kept, as no new one came
 
-    // Somebody else's account is not taken over.
+    // A new token for another user's account is refused.
     replies["/v1/token"].body = R"({"user_id":"u2","access_token":"access-3"})";
-    call();
+    updatePlayer();
     EXPECT_EQ(statuses, "401 401 ");
     EXPECT_EQ(FirebaseController::getInstance().userId(), "u1");
 
     // An account that the service no longer has is dropped, and the next start signs up again.
     replies["/v1/token"] = {400, R"({"error":{"message":"USER_NOT_FOUND : It was deleted."}})"};
-    call();
+    updatePlayer();
     EXPECT_FALSE(FirebaseController::getInstance().isLoggedIn());
     replies["/v1/token"] = {200, R"({"user_id":"u3"})"};
     signIn();

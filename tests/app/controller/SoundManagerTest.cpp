@@ -22,7 +22,7 @@ TEST(SoundManager, RepeatsMusicUntilItIsStopped)
         for (int i = 0; i < seconds * 20; ++i)
             stage.advance(0.05);
     };
-    // Hardly any real time passes in this test, so the device still holds the samples of each play.
+    // Each play holds a reference to the samples until the device has played them, which takes real time.
     const auto playCount = [&] { return samples.use_count() - 2; };
 
     sounds.playSound(SoundManager::BGM);

@@ -40,7 +40,7 @@ TEST_F(DraggableTest, GoesOnlyWhereItsSettingsAllow)
     struct Case
     {
         Drag drag;
-        Point finger, piece;
+        Point fingerPlace, piecePlace;
     };
     const auto toCell = [](Point wanted) {
         return Point{std::round(wanted.x / 100) * 100, std::round(wanted.y / 100) * 100};
@@ -65,19 +65,20 @@ TEST_F(DraggableTest, GoesOnlyWhereItsSettingsAllow)
     };
     for (const Case& test : cases)
     {
-        const auto thing = layer->add<Quad>(100.f, 100.f);
-        thing->setPosition(300, 300);
-        Point dropped;
+        const auto draggedPiece = layer->add<Quad>(100.f, 100.f);
+        draggedPiece->setPosition(300, 300);
+        Point droppedPlace;
         Drag drag = test.drag;
-        drag.dropped = [&] { dropped = thing->position(); };
-        makeDraggable(*thing, drag);
+        drag.dropped = [&] { droppedPlace = draggedPiece->position(); };
+        makeDraggable(*draggedPiece, drag);
         lift();
-        moveTo(test.finger);
+        moveTo(test.fingerPlace);
         stage.release();
-        EXPECT_NEAR(dropped.x, test.piece.x, 4); // a piece that is held looks a little larger
-        EXPECT_NEAR(dropped.y, test.piece.y, 4);
-        EXPECT_EQ(thing->bounds(), (Rect{dropped.x, dropped.y, 100, 100}));
-        thing->removeFromParent();
+        // At the screen's edge, a piece is shifted by up to 4, since it is enlarged while it is held.
+        EXPECT_NEAR(droppedPlace.x, test.piecePlace.x, 4);
+        EXPECT_NEAR(droppedPlace.y, test.piecePlace.y, 4);
+        EXPECT_EQ(draggedPiece->bounds(), (Rect{droppedPlace.x, droppedPlace.y, 100, 100}));
+        draggedPiece->removeFromParent();
     }
 }
 
@@ -86,13 +87,13 @@ TEST_F(DraggableTest, LandsWhereItWasGoingWhenTheTouchIsCancelled)
     piece->setX(200);
     piece->tween(0.5, {.x = 300});
     stage.advance(0.1);
-    const auto above = stage.root().add<Node>();
+    const auto upperLayer = stage.root().add<Node>();
     bool isDropped = false;
-    makeDraggable(*piece,
-                  {.lifted = [&] { piece->changeParent(*above); }, .dropped = [&] { isDropped = true; }});
+    makeDraggable(
+        *piece, {.lifted = [&] { piece->changeParent(*upperLayer); }, .dropped = [&] { isDropped = true; }});
     lift();
     moveTo({500, 300});
-    EXPECT_EQ(piece->parent(), above.get());
+    EXPECT_EQ(piece->parent(), upperLayer.get());
     stage.cancelTouch();
     EXPECT_EQ(piece->parent(), layer.get());
     EXPECT_EQ(piece->bounds(), (Rect{300, 300, 100, 100}));
@@ -101,50 +102,50 @@ TEST_F(DraggableTest, LandsWhereItWasGoingWhenTheTouchIsCancelled)
 
 TEST_F(DraggableTest, CallsNothingInAGameThatHasGone)
 {
-    int calls = 0;
+    int callCount = 0;
     makeDraggable(*piece,
-                  {.dropped = [&] { ++calls; },
+                  {.dropped = [&] { ++callCount; },
                    .snap =
                        [&](Point wanted)
                    {
-                       ++calls;
+                       ++callCount;
                        return wanted;
                    }});
     lift();
     moveTo({500, 300});
-    piece->setTouchable(false); // so that the piece learns of the release later
+    piece->setTouchable(false); // so that the piece learns of the release only in advance() below
     stage.release();
-    calls = 0;
+    callCount = 0;
     layer->removeFromParent();
     stage.advance(0.1);
-    EXPECT_EQ(calls, 0);
+    EXPECT_EQ(callCount, 0);
 }
 
 // One piece moves freely, the other from cell to cell. Three fingers come, move, rest and go in any order,
 // and the board pauses now and then.
 TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushed)
 {
-    constexpr int FINGERS = 3, EVENTS = 20'000;
+    constexpr int FINGER_COUNT = 3, EVENT_COUNT = 20'000;
     constexpr float CELL_SIZE = 100;
     enum Event
     {
         MOVE,
-        LIFT,
+        RELEASE,
         CANCEL,
         PRESS,
         PAUSE
     };
     Event event = PAUSE;
     int finger = 0, holdingFinger = 0;
-    std::string events; // since the last moment without a finger
+    std::string eventLog; // cleared when no finger is down and the board isn't paused
 
-    Point place = piece->position(); // where `piece` lies, unless it is held
+    Point place = piece->position(); // changes only when `piece` is dropped
     makeDraggable(*piece,
                   {.lifted = [&] { holdingFinger = finger; },
                    .dropped =
                        [&]
                    {
-                       EXPECT_TRUE(event == LIFT && finger == holdingFinger) << events;
+                       EXPECT_TRUE(event == RELEASE && finger == holdingFinger) << eventLog;
                        place = piece->position();
                    }});
     const auto cellPiece = layer->add<Quad>(CELL_SIZE, CELL_SIZE);
@@ -155,23 +156,23 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
     const auto isHeld = [](const Node& thing) { return thing.scaleX() != 1; };
 
     Random random(7);
-    std::array<bool, FINGERS> isDown{};
+    std::array<bool, FINGER_COUNT> isFingerDown{};
     bool isPaused = false;
-    for (int i = 0; i < EVENTS && !HasFailure(); ++i)
+    for (int i = 0; i < EVENT_COUNT && !HasFailure(); ++i)
     {
-        finger = random.below(FINGERS);
+        finger = random.below(FINGER_COUNT);
         event = random.below(10) == 0 ? PAUSE
-            : isDown[finger]          ? std::array{MOVE, MOVE, LIFT, CANCEL}[random.below(4)]
+            : isFingerDown[finger]    ? std::array{MOVE, MOVE, RELEASE, CANCEL}[random.below(4)]
                                       : PRESS;
         const Point offset{static_cast<float>(random.between(-150, 150)),
                            static_cast<float>(random.between(-9, 9))};
         const Point to = layer->toStage((random.below(2) ? *piece : *cellPiece).bounds().center() + offset);
-        events += std::to_string(finger) + std::array{" to ", " up ", " gone ", " down ", " pause "}[event]
+        eventLog += std::to_string(finger) + std::array{" to ", " up ", " gone ", " down ", " pause "}[event]
             + std::to_string(static_cast<int>(to.x)) + " " + std::to_string(static_cast<int>(to.y)) + ", ";
-        const Point before = cellPiece->position();
+        const Point cellPieceBefore = cellPiece->position();
         if (event == MOVE)
             stage.move(to, finger);
-        else if (event == LIFT)
+        else if (event == RELEASE)
             stage.release(0, finger);
         else if (event == CANCEL)
             stage.cancel(finger);
@@ -182,16 +183,16 @@ TEST_F(DraggableTest, IsDroppedOnlyByTheFingerThatHoldsItButStaysWhereItWasPushe
         else
             layer->pause();
         if (event != PAUSE)
-            isDown[finger] = event == MOVE || event == PRESS;
+            isFingerDown[finger] = event == MOVE || event == PRESS;
         const double restSeconds = std::array{0.1, 0.7, 6.}[random.below(3)];
         for (double time = 0; time < restSeconds; time += 0.1)
             stage.advance(0.1);
 
-        EXPECT_TRUE(isHeld(*piece) || piece->position() == place) << events;
-        EXPECT_TRUE(event == MOVE || event == PAUSE || cellPiece->position() == before) << events;
-        if (std::ranges::count(isDown, true) || isPaused)
+        EXPECT_TRUE(isHeld(*piece) || piece->position() == place) << eventLog;
+        EXPECT_TRUE(event == MOVE || event == PAUSE || cellPiece->position() == cellPieceBefore) << eventLog;
+        if (std::ranges::count(isFingerDown, true) || isPaused)
             continue;
-        EXPECT_FALSE(isHeld(*piece) || isHeld(*cellPiece)) << events;
-        events.clear();
+        EXPECT_FALSE(isHeld(*piece) || isHeld(*cellPiece)) << eventLog;
+        eventLog.clear();
     }
 }

@@ -6,8 +6,8 @@
 namespace
 {
 
-// Expects each cell to reach just to its `corners`, given as fractions of its box.
-template <class AnyGrid> void expectCells(const AnyGrid& grid, const std::vector<stage::Point>& corners)
+// Expects each cell to end at its `corners`, which are given as fractions of the cell's box.
+template <class AnyGrid> void expectCorners(const AnyGrid& grid, const std::vector<stage::Point>& corners)
 {
     for (int index = 0; index < grid.size(); ++index)
     {
@@ -45,10 +45,10 @@ TEST(Cell, TurnsClockwise)
 
 TEST(Grids, FindTheCellUnderTheFinger)
 {
-    expectCells(Grid{3, 2, 96, 80}, {{0, 0}, {1, 0}, {1, 1}, {0, 1}});
-    expectCells(SlantedGrid{3, 4, 156}, {{0.5, 0}, {1, 0.5}, {0.5, 1}, {0, 0.5}});
-    expectCells(HexagonGrid{4, 5, 174, 200},
-                {{0.5, 0}, {1, 0.25}, {1, 0.75}, {0.5, 1}, {0, 0.75}, {0, 0.25}});
+    expectCorners(Grid{3, 2, 96, 80}, {{0, 0}, {1, 0}, {1, 1}, {0, 1}});
+    expectCorners(SlantedGrid{3, 4, 156}, {{0.5, 0}, {1, 0.5}, {0.5, 1}, {0, 0.5}});
+    expectCorners(HexagonGrid{4, 5, 174, 200},
+                  {{0.5, 0}, {1, 0.25}, {1, 0.75}, {0.5, 1}, {0, 0.75}, {0, 0.25}});
 }
 
 TEST(Grids, LayTheirPicturesSideBySide)

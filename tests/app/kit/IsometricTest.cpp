@@ -25,7 +25,7 @@ TEST(Isometric, MapsTheGroundToTheScreenAndBack)
         EXPECT_NEAR(screenPoint.y, test.screenY, 1e-3);
         if (test.y != 0)
             continue;
-        const Isometric::Ground ground = view.mapToGround(screenPoint.x, screenPoint.y);
+        const Isometric::GroundPoint ground = view.mapToGround(screenPoint.x, screenPoint.y);
         EXPECT_NEAR(ground.x, test.x, 1e-3);
         EXPECT_NEAR(ground.z, test.z, 1e-3);
     }
@@ -44,28 +44,28 @@ TEST(DepthOrder, DrawsWhatStandsBehindFirst)
         return true;
     };
     stage::Random random(3);
-    std::vector<std::vector<Footprint>> fields = {{{0, 2}, {1, 0}, {0, 1, 2, 1}}};
+    std::vector<std::vector<Footprint>> pieceSets = {{{0, 2}, {1, 0}, {0, 1, 2, 1}}};
     for (int i = 0; i < 500; ++i)
     {
         // Pieces of up to three cells that don't overlap.
-        std::vector<Footprint> field;
-        std::set<std::pair<int, int>> taken;
-        while (field.size() < 12)
+        std::vector<Footprint> pieces;
+        std::set<std::pair<int, int>> takenCells;
+        while (pieces.size() < 12)
         {
             Footprint piece = {random.below(6), random.below(6)};
             (random.below(2) ? piece.cols : piece.rows) = 1 + random.below(3);
             std::set<std::pair<int, int>> cells;
             for (int j = 0; j < piece.cols * piece.rows; ++j)
                 cells.insert({piece.col + j % piece.cols, piece.row + j / piece.cols});
-            if (std::ranges::any_of(cells, [&](auto cell) { return taken.contains(cell); }))
+            if (std::ranges::any_of(cells, [&](auto cell) { return takenCells.contains(cell); }))
                 continue;
-            taken.merge(cells);
-            field.push_back(piece);
+            takenCells.merge(cells);
+            pieces.push_back(piece);
         }
-        fields.push_back(field);
+        pieceSets.push_back(pieces);
     }
-    for (const auto& field : fields)
-        EXPECT_TRUE(isOrdered(sortedByDepth(field, std::identity())));
+    for (const auto& pieces : pieceSets)
+        EXPECT_TRUE(isOrdered(sortedByDepth(pieces, std::identity())));
 }
 
 TEST(DepthOrder, KeepsTheOrderOfPiecesOnOneCell)

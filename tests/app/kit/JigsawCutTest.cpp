@@ -17,15 +17,15 @@ TEST(JigsawCut, KnobsFit)
         for (int i = 0; i < grid.size(); ++i)
             for (const Point point : cut.outlineOf(grid.cellOf(i)))
                 ++outlineCounts[{point.x, point.y}];
-        int sharedCount = 0;
+        int sharedPointCount = 0;
         for (const auto& [point, count] : outlineCounts)
         {
             const auto [x, y] = point;
             const bool isAtEdge = x == 0 || y == 0 || x == grid.width() || y == grid.height();
             EXPECT_TRUE(count > 1 || isAtEdge) << x << ", " << y;
             EXPECT_TRUE((Rect{-1, -1, grid.width() + 2, grid.height() + 2}.contains({x, y})));
-            sharedCount += count > 1;
+            sharedPointCount += count > 1;
         }
-        EXPECT_GT(sharedCount, 15 * grid.size());
+        EXPECT_GT(sharedPointCount, 15 * grid.size());
     }
 }

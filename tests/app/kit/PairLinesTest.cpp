@@ -20,7 +20,7 @@ protected:
     static stage::Point middleOf(Cell cell) { return Grid{4, 3, CELL_SIZE}.middleOf(cell); }
     PairLines::Change draw(Cell cell) { return lines.draw(middleOf(cell)); }
     // Draws a whole stroke from cell to cell. Returns the last change.
-    PairLines::Change stroke(const Cells& cells)
+    PairLines::Change drawStroke(const Cells& cells)
     {
         EXPECT_TRUE(lines.begin(middleOf(cells.front())));
         PairLines::Change change = NONE;
@@ -52,7 +52,7 @@ TEST_F(PairLinesTest, JoinsTwoEndsCellByCell)
 
 TEST_F(PairLinesTest, FollowsAQuickFinger)
 {
-    EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
+    EXPECT_EQ(drawStroke({{0, 0}, {3, 0}}), JOINED);
     EXPECT_EQ(lines.line(0).size(), 4);
 }
 
@@ -69,49 +69,49 @@ TEST_F(PairLinesTest, IsCutBackWhereItReturnsAndErasedOutside)
     EXPECT_EQ(draw({1, -1}), ERASED);
     EXPECT_TRUE(lines.line(0).empty());
 
-    stroke({{0, 0}, {2, 0}}); // an unfinished line stays until either end of its pair is touched
+    drawStroke({{0, 0}, {2, 0}}); // an unfinished line stays until either end of its pair is touched
     EXPECT_EQ(lines.line(0).size(), 3);
-    EXPECT_EQ(stroke({{3, 0}}), NONE);
+    EXPECT_EQ(drawStroke({{3, 0}}), NONE);
     EXPECT_EQ(lines.line(0), Cells({{3, 0}}));
 }
 
 TEST_F(PairLinesTest, JoinsOnlyFromANeighbouringCell)
 {
     // A line neither passes other ends nor jumps over a gap to its own end.
-    EXPECT_EQ(stroke({{0, 0}, {1, 0}, {1, 1}, {2, 1}, {3, 1}, {3, 0}}), NONE);
+    EXPECT_EQ(drawStroke({{0, 0}, {1, 0}, {1, 1}, {2, 1}, {3, 1}, {3, 0}}), NONE);
     EXPECT_EQ(lines.line(0), (Cells{{0, 0}, {1, 0}}));
     // Cells that touch only at a corner are joined, too.
     lines.begin(middleOf({0, 0}));
     draw({2, 0});
     draw({2, 1});
     EXPECT_EQ(draw({3, 0}), JOINED);
-    // Without `joinsDiagonally`, as for pipes, a corner joins no cells.
+    // Without `joinsDiagonally`, cells that touch only at a corner aren't joined.
     field = {.grid = field.grid, .pairs = {{{{0, 1}, {2, 0}}}}, .holes = {{1, 0}, {2, 1}}};
     for (const bool joinsDiagonally : {true, false})
     {
         field.joinsDiagonally = joinsDiagonally;
         lines = PairLines(field);
-        EXPECT_EQ(stroke({{0, 1}, {1, 1}, {2, 0}}), joinsDiagonally ? JOINED : NONE);
+        EXPECT_EQ(drawStroke({{0, 1}, {1, 1}, {2, 0}}), joinsDiagonally ? JOINED : NONE);
     }
 }
 
 TEST_F(PairLinesTest, NeedsAPieceBetweenEndsUnlessToldOtherwise)
 {
-    EXPECT_EQ(stroke({{0, 1}, {1, 1}}), NONE);
+    EXPECT_EQ(drawStroke({{0, 1}, {1, 1}}), NONE);
     field.joinsWithoutPieces = true;
     lines = PairLines(field);
-    EXPECT_EQ(stroke({{0, 1}, {1, 1}}), JOINED);
+    EXPECT_EQ(drawStroke({{0, 1}, {1, 1}}), JOINED);
 }
 
 TEST_F(PairLinesTest, IsNotCompleteWhileACellIsLeft)
 {
     field.holes = {{3, 2}};
     lines = PairLines(field);
-    EXPECT_EQ(stroke({{0, 1}, {0, 2}, {1, 2}, {1, 1}}), JOINED);
-    EXPECT_EQ(stroke({{0, 0}, {3, 0}}), JOINED);
-    EXPECT_FALSE(lines.isComplete()); // three cells are left
+    EXPECT_EQ(drawStroke({{0, 1}, {0, 2}, {1, 2}, {1, 1}}), JOINED);
+    EXPECT_EQ(drawStroke({{0, 0}, {3, 0}}), JOINED);
+    EXPECT_FALSE(lines.isComplete()); // three cells are still free
     // A line goes neither through another line nor over a hole.
-    EXPECT_EQ(stroke({{0, 0}, {2, 0}, {2, 2}, {1, 2}, {2, 2}, {3, 2}, {3, 1}}), NONE);
+    EXPECT_EQ(drawStroke({{0, 0}, {2, 0}, {2, 2}, {1, 2}, {2, 2}, {3, 2}, {3, 1}}), NONE);
     EXPECT_EQ(lines.line(0).back(), (Cell{2, 2}));
     EXPECT_FALSE(lines.isComplete());
 }

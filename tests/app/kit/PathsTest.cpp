@@ -11,7 +11,7 @@ namespace
 
 using Cells = std::vector<Cell>;
 
-double evenCost(Cell, Cell)
+double unitCost(Cell, Cell)
 {
     return 1;
 }
@@ -36,30 +36,30 @@ TEST(Astar, NeighboursComeInOrder)
         {HEXAGONAL, {0, 2}, {{1, 2}, {0, 1}}},         // at the left edge of an even row
     };
     for (const Case& test : cases)
-        EXPECT_EQ(Astar({3, 3}, test.shape, evenCost).neighbours(test.cell), test.neighbours);
+        EXPECT_EQ(Astar({3, 3}, test.shape, unitCost).neighbours(test.cell), test.neighbours);
 }
 
 TEST(Astar, TakesTheCheapestWayAndTheFirstAmongEquals)
 {
-    const Astar evenGrid({2, 2}, Astar::Shape::SQUARE, evenCost);
-    EXPECT_EQ(evenGrid.search({0, 0}, {1, 1})->cells, (Cells{{0, 0}, {1, 0}, {1, 1}}));
-    const auto stay = evenGrid.search({1, 0}, {1, 0});
-    EXPECT_EQ(stay->cells, Cells({{1, 0}}));
-    EXPECT_EQ(stay->cost, 0);
-    EXPECT_FALSE(evenGrid.search({0, 0}, {2, 0}));
+    const Astar squareGrid({2, 2}, Astar::Shape::SQUARE, unitCost);
+    EXPECT_EQ(squareGrid.search({0, 0}, {1, 1})->cells, (Cells{{0, 0}, {1, 0}, {1, 1}}));
+    const auto pathToItself = squareGrid.search({1, 0}, {1, 0});
+    EXPECT_EQ(pathToItself->cells, Cells({{1, 0}}));
+    EXPECT_EQ(pathToItself->cost, 0);
+    EXPECT_FALSE(squareGrid.search({0, 0}, {2, 0}));
 
-    const Astar diagonalGrid({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, evenCost);
+    const Astar diagonalGrid({3, 3}, Astar::Shape::SQUARE_WITH_DIAGONALS, unitCost);
     EXPECT_NEAR(diagonalGrid.search({0, 0}, {2, 2})->cost, 2 * std::sqrt(2), 1e-9);
 
     // A wall in the middle column. If its lowest cell is open, the way leads round the wall, else through it.
     constexpr double WALL_COST = 10000;
-    for (const int openRows : {1, 0})
+    for (const int openRowCount : {1, 0})
     {
-        const auto cost = [openRows](Cell, Cell to)
-        { return to.col == 1 && to.row < 3 - openRows ? WALL_COST : 1; };
+        const auto cost = [openRowCount](Cell, Cell to)
+        { return to.col == 1 && to.row < 3 - openRowCount ? WALL_COST : 1; };
         const auto path = Astar({3, 3}, Astar::Shape::SQUARE, cost).search({0, 0}, {2, 0});
-        EXPECT_EQ(path->cost, openRows ? 6 : WALL_COST + 1);
-        EXPECT_EQ(path->cells.size(), openRows ? 7 : 3);
+        EXPECT_EQ(path->cost, openRowCount ? 6 : WALL_COST + 1);
+        EXPECT_EQ(path->cells.size(), openRowCount ? 7 : 3);
     }
 }
 
@@ -82,14 +82,14 @@ TEST(Maze, JoinsAllCellsByOneWayEach)
     for (const auto& [cols, rows] : {std::pair{1, 1}, {2, 5}, {9, 9}})
     {
         const Maze maze(cols, rows, random);
-        int openings = 0;
+        int openingCount = 0;
         for (int row = 0; row < rows; ++row)
             for (int col = 0; col < cols; ++col)
             {
                 const Cell cell = {col, row};
                 for (const Direction side : DIRECTIONS)
                 {
-                    openings += maze.isOpen(cell, side);
+                    openingCount += maze.isOpen(cell, side);
                     EXPECT_EQ(maze.isOpen(cell, side), maze.isOpen(cell + stepTo(side), opposite(side)));
                 }
                 const auto path = maze.findPath({0, 0}, cell);
@@ -102,7 +102,7 @@ TEST(Maze, JoinsAllCellsByOneWayEach)
                                                             && path[i - 1] + stepTo(side) == path[i];
                                                     }));
             }
-        EXPECT_EQ(openings, 2 * (cols * rows - 1));
+        EXPECT_EQ(openingCount, 2 * (cols * rows - 1));
     }
 }
 

@@ -12,12 +12,12 @@ TEST(PictureRing, ShowsTheLastPictureAgainWhileTheNextHasNotCome)
 {
     namespace fs = std::filesystem;
     const TemporaryFolder folder;
-    const fs::path pictures = folder.path() / "holidays";
-    fs::create_directory(pictures);
+    const fs::path pictureFolder = folder.path() / "holidays";
+    fs::create_directory(pictureFolder);
     for (const std::string name : {"fair", "reef", "toys"})
         for (const std::string& file : {name + ".xml", name + "_0.webp"})
-            fs::copy_file("assets/holidays/" + file, pictures / file);
-    fs::resize_file(pictures / "reef_0.webp", 100); // so that it can't be read
+            fs::copy_file("assets/holidays/" + file, pictureFolder / file);
+    fs::resize_file(pictureFolder / "reef_0.webp", 100); // so that it can't be read
 
     Stage stage{{.assets = folder.path(), .waitsForBackground = true}};
     const auto assets = make<Assets>();

@@ -31,24 +31,24 @@ protected:
     }
 
     static constexpr float RADIUS = 64;
-    static constexpr Rect INSIDE{16, 0, 1248, 624};
+    static constexpr Rect INNER_AREA{16, 0, 1248, 624};
     Stage stage{{}};
-    Ref<Pile> pile = stage.root().add<Pile>(INSIDE, 2 * RADIUS);
+    Ref<Pile> pile = stage.root().add<Pile>(INNER_AREA, 2 * RADIUS);
 };
 
 } // namespace
 
 TEST_F(PileTest, HoldsWhatFallsIntoItEvenAboveTheScreen)
 {
-    constexpr int MORE_THAN_FIT = 60;
-    pour(MORE_THAN_FIT);
+    constexpr int BALL_COUNT = 60;
+    pour(BALL_COUNT);
     passTime(20);
-    EXPECT_EQ(pile->childCount(), MORE_THAN_FIT);
+    EXPECT_EQ(pile->childCount(), BALL_COUNT);
     for (const auto& ball : pile->children())
     {
-        EXPECT_GT(ball->x(), INSIDE.left() + RADIUS - 2);
-        EXPECT_LT(ball->x(), INSIDE.right() - RADIUS + 2);
-        EXPECT_LT(ball->y(), INSIDE.bottom() - RADIUS + 2);
+        EXPECT_GT(ball->x(), INNER_AREA.left() + RADIUS - 2);
+        EXPECT_LT(ball->x(), INNER_AREA.right() - RADIUS + 2);
+        EXPECT_LT(ball->y(), INNER_AREA.bottom() - RADIUS + 2);
     }
 }
 
@@ -56,11 +56,11 @@ TEST_F(PileTest, FillsUpAgainWhenSomethingIsTaken)
 {
     pour(10);
     passTime(6);
-    const Ref<Node> lowest = pile->children().front();
-    const Point place = lowest->position();
-    pile->take(*lowest);
+    const Ref<Node> lowestBall = pile->children().front();
+    const Point place = lowestBall->position();
+    pile->take(*lowestBall);
     EXPECT_EQ(pile->childCount(), 9);
     passTime(3);
     EXPECT_EQ(pile->childCount(), 10);
-    EXPECT_EQ(lowest->position(), place); // the ball has left the physics world
+    EXPECT_EQ(lowestBall->position(), place); // the ball has left the physics world
 }

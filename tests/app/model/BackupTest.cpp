@@ -16,7 +16,7 @@ class BackupTest : public testing::Test
 protected:
     BackupTest()
     {
-        world.package("main/policy.xml", R"(<data version="1">
+        world.writeAsset("main/policy.xml", R"(<data version="1">
             <source><activity no="1" className="a.a.A"/><activity no="2" className="b.b.B"/></source>
             <curriculum><day>1,2</day></curriculum><calendar/><badges/></data>)");
         world.start();
@@ -76,7 +76,7 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
     EXPECT_EQ(calendar().integer("stars"), 2);
     EXPECT_EQ(game(0).integer("stars"), 2);
     EXPECT_FALSE(game(0).has("data"));
-    EXPECT_EQ(game(1).integer("stars"), 0); // the backup has the stars of another game there
+    EXPECT_EQ(game(1).integer("stars"), 0); // the backup has another game in this place
     EXPECT_EQ(AppState::get().policy.child("source").child("activity").attribute("className"), "a.a.A");
     const auto awards = AppState::get().policy.child("badges").children("award");
     ASSERT_EQ(awards.size(), 1u);
@@ -85,11 +85,11 @@ TEST_F(BackupTest, TakesOnlyWhatTheAppWouldHaveWritten)
 
 TEST_F(BackupTest, RefusesADamagedBackup)
 {
-    const Json intact = Backup::take();
-    for (const auto& [name, text] : intact.members())
+    const Json intactBackup = Backup::take();
+    for (const auto& [name, text] : intactBackup.members())
     {
-        Json broken = intact;
-        broken[name] = text.text().substr(0, text.text().size() / 2);
-        EXPECT_FALSE(Backup::read(broken)) << name;
+        Json damagedBackup = intactBackup;
+        damagedBackup[name] = text.text().substr(0, text.text().size() / 2);
+        EXPECT_FALSE(Backup::read(damagedBackup)) << name;
     }
 }

@@ -13,8 +13,8 @@ using stage::Xml;
 namespace
 {
 
-// The policy document of an edition. Its curriculum gives day d the games with the numbers d to d + 4.
-Xml edition(const std::string& version)
+// The policy document of an edition of the app. Its curriculum gives day d the games numbered d to d + 4.
+Xml editionPolicy(const std::string& version)
 {
     Xml policy = Xml::make("data");
     policy.set("version", std::string_view(version));
@@ -43,8 +43,8 @@ protected:
     // Does what the app does at every start.
     void start(Date today, const std::string& version = "first")
     {
-        policy = PolicyDocument::load(file, edition(version), today);
-        ChallengeCalendar(policy).bringUpToDate(today, learning);
+        policy = PolicyDocument::load(file, editionPolicy(version), today);
+        ChallengeCalendar(policy).bringUpToDate(today, learningStore);
         save();
     }
     void save()
@@ -66,16 +66,16 @@ protected:
     std::vector<Xml> days() const { return policy.child("calendar").children("challenge"); }
     std::string awards() const
     {
-        std::string all;
+        std::string text;
         for (const Xml& award : policy.child("badges").children())
-            all += award.attribute("prize") + " " + award.attribute("year") + "/" + award.attribute("month")
+            text += award.attribute("prize") + " " + award.attribute("year") + "/" + award.attribute("month")
                 + "/" + award.attribute("day") + award.attribute("rank") + "; ";
-        return all;
+        return text;
     }
 
     TemporaryFolder home;
     stage::StoredFile file{stage::Storage(home.path()), PolicyDocument::FILE_NAME};
-    LMS learning;
+    LMS learningStore;
     Xml policy;
 };
 
@@ -98,15 +98,15 @@ TEST_F(ChallengeCalendarTest, NewMonthStartsAfreshAndAwardsLastMonthsRank)
 {
     start({2020, 12, 31});
     earn(20);
-    learning.setRankingKey("December's");
-    learning.setRank("challenge_2020_12", 4);
+    learningStore.setRankingKey("December's");
+    learningStore.setRank("challenge_2020_12", 4);
 
     for (const int day : {1, 2})
     {
         start({2021, 1, day});
         EXPECT_EQ(policy.child("calendar").attribute("month"), "0");
         EXPECT_EQ(policy.child("calendar").attribute("stars"), "0");
-        EXPECT_FALSE(learning.db().has("firebase_key"));
+        EXPECT_FALSE(learningStore.db().has("firebase_key"));
         EXPECT_EQ(awards(), "challenge 2020/11/14; ");
     }
 }
@@ -116,29 +116,29 @@ TEST_F(ChallengeCalendarTest, AWrongClockCostsNoStars)
     start({2021, 3, 20});
     earn(180);
     start({2021, 3, 20});
-    learning.setRankingKey("March's");
+    learningStore.setRankingKey("March's");
 
-    // The clock is first reset to 1970. Two later starts, with a new edition, are one and two months ahead.
+    // The clock goes wrong: the app starts in 1970 and then, with a new edition, in April and in May.
     start({1970, 1, 1});
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
-    EXPECT_FALSE(learning.db().has("firebase_key"));
+    EXPECT_FALSE(learningStore.db().has("firebase_key"));
     for (const int month : {4, 5})
     {
         start({2021, month, 1}, "second");
-        learning.setRankingKey("another's");
+        learningStore.setRankingKey("another's");
         earn(month);
     }
     start({2021, 3, 20}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 180);
     EXPECT_EQ(days()[11].child("activity").dump(),
               "<activity no=\"12\" name=\"second 12\" complete=\"true\" stars=\"3\" score=\"0\" />\n");
-    EXPECT_EQ(learning.db()["firebase_key"].text(), "March's");
+    EXPECT_EQ(learningStore.db()["firebase_key"].text(), "March's");
 
     start({2021, 4, 1}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 4);
     start({2021, 6, 1}, "second");
     EXPECT_EQ(policy.child("calendar").integer("stars"), 0);
-    EXPECT_FALSE(learning.db().has("firebase_key"));
+    EXPECT_FALSE(learningStore.db().has("firebase_key"));
     EXPECT_EQ(policy.children("calendar").size(), 1u);
 }
 
@@ -148,7 +148,7 @@ TEST_F(ChallengeCalendarTest, MonthsSetAsideAreShortenedButLoseNothing)
     earn(180);
     start({2021, 3, 20});
     const std::string firstDay = days()[0].dump();
-    // Earlier editions set a month aside in full, with the names of its games.
+    // Earlier editions of the app kept past months in full, with the names of their games.
     policy.append("aside").append(policy.child("calendar")).set("month", 1);
     save();
 
@@ -204,8 +204,8 @@ TEST_F(ChallengeCalendarTest, ABetterRunAddsItsStars)
 
     earn(43);
     calendar.recountStars();
-    const std::string unplayed = days()[20].child("activity").attribute("no");
-    EXPECT_EQ(calendar.record(20, unplayed, 90), 3);
+    const std::string unplayedGame = days()[20].child("activity").attribute("no");
+    EXPECT_EQ(calendar.record(20, unplayedGame, 90), 3);
     EXPECT_EQ(awards(), "bronze 2021/3/21; ");
 }
 
@@ -224,24 +224,24 @@ TEST_F(ChallengeCalendarTest, NewEditionKeepsWhatWasPlayed)
     EXPECT_EQ(awards(), "bronze 2021/2/10; ");
     EXPECT_EQ(policy.child("source").child("activity").attribute("name"), "second 1");
 
-    const std::string before = policy.dump();
+    const std::string policyBefore = policy.dump();
     start({2021, 3, 10}, "second");
-    EXPECT_EQ(policy.dump(), before);
+    EXPECT_EQ(policy.dump(), policyBefore);
 }
 
 TEST_F(ChallengeCalendarTest, AnInvalidValueCostsNoMoreThanItself)
 {
     start({2021, 2, 5});
     earn(60);
-    learning.setRank("challenge_2021_1", 4);
+    learningStore.setRank("challenge_2021_1", 4);
     start({2021, 2, 5});
     start({2021, 3, 5});
     earn(60);
     start({2021, 3, 5});
-    const std::string intact = policy.dump(), medals = awards();
+    const std::string intactPolicy = policy.dump(), intactAwards = awards();
     const struct
     {
-        const char *value, *damaged;
+        const char *intactPart, *damagedPart;
         int stars;
     } cases[] = {
         {R"(month="2" day="5" prize="bronze")", R"(month="12" day="5" prize="bronze")", 60},
@@ -253,18 +253,18 @@ TEST_F(ChallengeCalendarTest, AnInvalidValueCostsNoMoreThanItself)
         {R"(stars="3" score="0")", R"(stars="1000" score="0")", 57},
         {R"(stars="3" score="0")", R"(stars="3" score="much")", 60},
     };
-    for (const auto& [value, damaged, stars] : cases)
+    for (const auto& [intactPart, damagedPart, stars] : cases)
     {
-        SCOPED_TRACE(damaged);
-        std::string text = intact;
-        ASSERT_NE(text.find(value), std::string::npos);
-        text.replace(text.find(value), std::string(value).size(), damaged);
+        SCOPED_TRACE(damagedPart);
+        std::string text = intactPolicy;
+        ASSERT_NE(text.find(intactPart), std::string::npos);
+        text.replace(text.find(intactPart), std::string(intactPart).size(), damagedPart);
         std::ofstream(home.path() / "policy.xml") << text;
         start({2021, 3, 5});
         EXPECT_EQ(policy.child("calendar").integer("stars"), stars);
         EXPECT_EQ(policy.child("calendar").integer("month"), 2);
         EXPECT_EQ(days()[2].integer("day"), 3);
-        EXPECT_EQ(awards(), medals);
+        EXPECT_EQ(awards(), intactAwards);
     }
 }
 

@@ -14,7 +14,7 @@ using stage::Xml;
 namespace
 {
 
-const ActivityKey RAROZ{"attention", "RarozUzi"};
+const ActivityKey GAME_KEY{"attention", "RarozUzi"};
 
 class LMSTest : public testing::Test
 {
@@ -30,7 +30,7 @@ protected:
         store.flush();
         lms.init(storage, "org.test", policy, {.year = 2021, .month = 3, .day = 5});
     }
-    std::string highScores() { return store.load(RAROZ)["highScores"].dump(); }
+    std::string highScores() { return store.load(GAME_KEY)["highScores"].dump(); }
 
     TemporaryFolder home;
     stage::Storage storage{home.path()};
@@ -48,7 +48,7 @@ TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
     for (const char* category : LMS::CATEGORIES)
         EXPECT_EQ(store.db()[category].dump(), R"({"bpi":0,"oldBpi":0,"noRuns":0,"totalScore":0})");
 
-    store.update({RAROZ, 100, 300});
+    store.update({GAME_KEY, 100, 300});
     LMS laterStore;
     start(laterStore);
     EXPECT_EQ(laterStore.db(), store.db());
@@ -56,8 +56,8 @@ TEST_F(LMSTest, StartsWithZerosAndFindsThemAgain)
 
 TEST_F(LMSTest, UpdatesTheIndexWithEachRun)
 {
-    store.update({RAROZ, 100, 300});
-    store.update({RAROZ, 150, 300});
+    store.update({GAME_KEY, 100, 300});
+    store.update({GAME_KEY, 150, 300});
     const Json& category = store.db()["attention"];
     EXPECT_NEAR(category["totalScore"].number(), 83.333, 0.001);
     EXPECT_EQ(category["bpi"].number(), 41.7);
@@ -65,37 +65,37 @@ TEST_F(LMSTest, UpdatesTheIndexWithEachRun)
     EXPECT_EQ(store.db()["bpi"].number(), 5.2);
     EXPECT_EQ(store.db()["noRuns"].integer(), 2);
 
-    // A run with a full score of 0 counts as 0.
+    // With a full score of 0, any run counts as 0 percent.
     store.update({{"memory", "Odd"}, 50, 0});
     EXPECT_EQ(store.db()["memory"]["bpi"].number(-1), 0);
 }
 
 TEST_F(LMSTest, KeepsTheBestAndTheLatestScores)
 {
-    store.update({RAROZ, 0, 100});
-    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), 0);
+    store.update({GAME_KEY, 0, 100});
+    EXPECT_EQ(store.load(GAME_KEY)["highlight"].integer(), 0);
     for (const int score : {50, 40, 30, 20, 10})
-        store.update({RAROZ, score, 100});
+        store.update({GAME_KEY, score, 100});
     EXPECT_EQ(highScores(), "[50,40,30,20,10]");
 
-    store.update({RAROZ, 30, 100});
+    store.update({GAME_KEY, 30, 100});
     EXPECT_EQ(highScores(), "[50,40,30,30,20]");
-    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), 2);
-    store.update({RAROZ, -5, 100});
+    EXPECT_EQ(store.load(GAME_KEY)["highlight"].integer(), 2);
+    store.update({GAME_KEY, -5, 100});
     EXPECT_EQ(highScores(), "[50,40,30,30,20]");
-    EXPECT_EQ(store.load(RAROZ)["highlight"].integer(), LMS::MAX_HISCORES);
+    EXPECT_EQ(store.load(GAME_KEY)["highlight"].integer(), LMS::MAX_HISCORES);
 
     for (int score = 1; score <= 9; ++score)
-        store.update({RAROZ, score, 100});
-    EXPECT_EQ(store.load(RAROZ)["recentScores"].dump(), "[-5,1,2,3,4,5,6,7,8,9]");
+        store.update({GAME_KEY, score, 100});
+    EXPECT_EQ(store.load(GAME_KEY)["recentScores"].dump(), "[-5,1,2,3,4,5,6,7,8,9]");
 }
 
 TEST_F(LMSTest, CompletesDamagedRecords)
 {
     store.replace(*Json::parse(
         R"({"attention":{"bpi":"x","RarozUzi":{"noRuns":3,"totalScore":9,"highScores":[1,null]}},"memory":7})"));
-    store.update({RAROZ, 10, 100});
-    EXPECT_EQ(store.load(RAROZ)["noRuns"].integer(), 4);
+    store.update({GAME_KEY, 10, 100});
+    EXPECT_EQ(store.load(GAME_KEY)["noRuns"].integer(), 4);
     EXPECT_EQ(highScores(), "[10,1]");
     EXPECT_EQ(store.db()["memory"]["bpi"].number(-1), 0);
     EXPECT_EQ(store.db()["noRuns"].integer(), 1);
@@ -116,16 +116,16 @@ TEST_F(LMSTest, ForgetsInvalidValuesAndKeepsTheRest)
     EXPECT_FALSE(store.db().has("challenge_2021_1"));
     EXPECT_EQ(store.db()["challenge_2021_2"].integer(), 4);
 
-    store.update({RAROZ, 0, 200});
+    store.update({GAME_KEY, 0, 200});
     EXPECT_EQ(store.db()["attention"]["bpi"].number(-1), 0);
 }
 
 TEST_F(LMSTest, RecoversFromADamagedFile)
 {
-    store.update({RAROZ, 10, 100});
+    store.update({GAME_KEY, 10, 100});
     store.flush();
-    const Json before = store.db();
-    store.update({RAROZ, 20, 100});
+    const Json storeBefore = store.db();
+    store.update({GAME_KEY, 20, 100});
     store.flush();
     for (const char* damage : {"{\"bpi\":", "{}"})
     {
@@ -133,14 +133,14 @@ TEST_F(LMSTest, RecoversFromADamagedFile)
         std::ofstream(home.path() / "LMS.data") << damage;
         LMS laterStore;
         start(laterStore);
-        EXPECT_EQ(laterStore.db(), before) << damage;
+        EXPECT_EQ(laterStore.db(), storeBefore) << damage;
         fs::rename(home.path() / "sound", home.path() / "LMS.data.previous");
     }
 }
 
 TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
 {
-    const auto runsAfter = [this](const RunResult& run)
+    const auto runCountAfter = [this](const RunResult& run)
     {
         LMS endingStore, laterStore;
         start(endingStore);
@@ -150,20 +150,20 @@ TEST_F(LMSTest, CountsARunThatWasEndingUnlessItMakesNoSense)
         EXPECT_FALSE(laterStore.db().has("closingRun"));
         return laterStore.db()["noRuns"].integer();
     };
-    EXPECT_EQ(runsAfter({RAROZ, 350, 200}), 1);
-    EXPECT_EQ(runsAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
-    EXPECT_EQ(runsAfter({RAROZ, -1, 200}), 1);
-    EXPECT_EQ(runsAfter({RAROZ, 2'000'000'000, 2'000'000'000}), 1);
+    EXPECT_EQ(runCountAfter({GAME_KEY, 350, 200}), 1);
+    EXPECT_EQ(runCountAfter({{"juggling", "RarozUzi"}, 100, 200}), 1);
+    EXPECT_EQ(runCountAfter({GAME_KEY, -1, 200}), 1);
+    EXPECT_EQ(runCountAfter({GAME_KEY, 2'000'000'000, 2'000'000'000}), 1);
 }
 
 TEST_F(LMSTest, TakesOverTheFormerStore)
 {
     storage.remove("LMS.data");
-    stage::KeyValueStore former(storage, "org.test.LMS", "db");
-    former.set("db", *Json::parse(R"({"noRuns":9,
+    stage::KeyValueStore formerStore(storage, "org.test.LMS", "db");
+    formerStore.set("db", *Json::parse(R"({"noRuns":9,
         "attention":{"RarozUzi":{"noRuns":2,"totalScore":900},"Gone":{"noRuns":1,"totalScore":5}},
         "observation":{"Differences":{"noRuns":2,"totalScore":50}}})"));
-    former.flush();
+    formerStore.flush();
 
     LMS laterStore;
     start(laterStore);
@@ -175,7 +175,7 @@ TEST_F(LMSTest, TakesOverTheFormerStore)
 
 TEST(ActivityKey, IsTheSameFromDocumentAndEntry)
 {
-    const auto ofDocument = [](const char* name, const char* category)
+    const auto keyOfDocument = [](const char* name, const char* category)
     {
         Xml document = Xml::make("data");
         Xml activity = document.append("activity");
@@ -183,13 +183,13 @@ TEST(ActivityKey, IsTheSameFromDocumentAndEntry)
         activity.set("category", category);
         return ActivityKey::ofDocument(document);
     };
-    const auto ofEntry = [](const char* attributes)
+    const auto keyOfEntry = [](const char* attributes)
     { return ActivityKey::ofEntry(*Xml::parse("<activity " + std::string(attributes) + "/>")); };
-    EXPECT_EQ(ofDocument("Raroz Uzi", "attention"), ofEntry("className='attention.rarozuzi.RarozUzi'"));
-    EXPECT_EQ(ofDocument("Do Zaderi\tDura", "space perception"),
-              ofEntry("className='space.dozaderidura.DoZaderiDura'"));
-    EXPECT_EQ(ofDocument("Zadu Diradodaded", "observation"),
-              ofEntry("className='observation.differences.Differences' key='ZaduDiradodaded'"));
+    EXPECT_EQ(keyOfDocument("Raroz Uzi", "attention"), keyOfEntry("className='attention.rarozuzi.RarozUzi'"));
+    EXPECT_EQ(keyOfDocument("Do Zaderi\tDura", "space perception"),
+              keyOfEntry("className='space.dozaderidura.DoZaderiDura'"));
+    EXPECT_EQ(keyOfDocument("Zadu Diradodaded", "observation"),
+              keyOfEntry("className='observation.differences.Differences' key='ZaduDiradodaded'"));
 }
 
 TEST(Numbers, RoundAndRankAsTheTablesSay)

@@ -37,23 +37,23 @@ TEST(ActivityDocument, TakesCaptionsWithoutALanguageToo)
 TEST(ActivityDocument, HasALevelForEveryNumber)
 {
     const Stage stage({});
-    const ActivityDocument single(
+    const ActivityDocument ungroupedDocument(
         *Xml::parse(R"(<data><level>{"a":1}</level><level>{"a":2}</level></data>)"));
     for (const auto& [level, value] : {std::pair{1, 1}, {2, 2}, {9, 2}})
-        EXPECT_EQ(single.level(level)["a"].integer(), value);
+        EXPECT_EQ(ungroupedDocument.level(level)["a"].integer(), value);
 
     // Each group holds the variants of one level; each deal chooses one of them.
-    ActivityDocument grouped(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
+    ActivityDocument groupedDocument(*Xml::parse(R"(<data><levels><level>{"a":1}</level></levels>
         <levels><level>{"a":2}</level><level>{"a":3}</level></levels></data>)"));
-    std::set<int> found;
+    std::set<int> foundValues;
     for (int deal = 0; deal < 40; ++deal)
     {
-        grouped.chooseVariants(Stage::get().random());
-        EXPECT_EQ(grouped.level(1)["a"].integer(), 1);
-        const int chosen = grouped.level(5)["a"].integer();
-        EXPECT_EQ(grouped.level(5)["a"].integer(), chosen);
-        found.insert(chosen);
+        groupedDocument.chooseVariants(Stage::get().random());
+        EXPECT_EQ(groupedDocument.level(1)["a"].integer(), 1);
+        const int chosenValue = groupedDocument.level(5)["a"].integer();
+        EXPECT_EQ(groupedDocument.level(5)["a"].integer(), chosenValue);
+        foundValues.insert(chosenValue);
     }
-    EXPECT_EQ(found, (std::set{2, 3}));
+    EXPECT_EQ(foundValues, (std::set{2, 3}));
     EXPECT_TRUE(ActivityDocument(*Xml::parse("<data/>")).level(1).json.isRecord());
 }

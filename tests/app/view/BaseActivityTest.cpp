@@ -70,10 +70,10 @@ class BaseActivityTest : public testing::Test
 protected:
     BaseActivityTest()
     {
-        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1" name="Framed"
+        world.writeAsset("main/policy.xml", R"(<data version="1"><source><activity no="1" name="Framed"
             className="attention.framed.Sample" fullscore="100" data="asset=FramedAssets&amp;data=framed_data"/></source>
             <curriculum><day>1</day></curriculum><calendar/><badges/></data>)");
-        world.packageGame("attention/framed");
+        world.writeGameAssets("attention/framed");
         world.start();
         world.passTime(4);
         launch();
@@ -157,7 +157,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         SCOPED_TRACE(state);
         playTo(state);
         world.passTime(0.3); // while pages still slide in
-        const Json before = progress();
+        const Json progressBefore = progress();
         activity().pause();
         EXPECT_FALSE(activity().isVisible());
         world.passTime(0.1);
@@ -165,7 +165,7 @@ TEST_F(BaseActivityTest, StandsStillInEveryStateUntilItIsResumed)
         world.passTime(40);
         EXPECT_EQ(tickCount, ticksBefore);
         tap("resume");
-        EXPECT_EQ(progress(), before);
+        EXPECT_EQ(progress(), progressBefore);
 
         world.passTime(0.4);
         if (!key.empty())
@@ -210,7 +210,7 @@ TEST_F(BaseActivityTest, TheLastArrowTappedTwiceStartsNoRun)
 
 TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
 {
-    const auto press = [this](const std::string& what, int times)
+    const auto tapRepeatedly = [this](const std::string& what, int times)
     {
         player().until(what);
         const Point place = player().placeOf(what);
@@ -220,26 +220,26 @@ TEST_F(BaseActivityTest, RecordsEachRunOnceAndStartsAfresh)
             world.passTime(0.05);
         }
     };
-    const Json& learning = LMS::getInstance().db()["attention"];
-    int endedRuns = 0;
-    activity().on(BaseActivity::RUN_ENDED, [&endedRuns](auto&) { ++endedRuns; });
-    press("Play", 3);
-    for (int runs = 1; runs <= 2; ++runs)
+    const Json& category = LMS::getInstance().db()["attention"];
+    int endedRunCount = 0;
+    activity().on(BaseActivity::RUN_ENDED, [&endedRunCount](auto&) { ++endedRunCount; });
+    tapRepeatedly("Play", 3);
+    for (int runCount = 1; runCount <= 2; ++runCount)
     {
         EXPECT_TRUE(comesTo("play"));
         EXPECT_EQ(progress(), Json::parse(R"({"state":"play","level":1,"trial":1,"score":0,"time":8})"));
-        press("Win 1", 3);
-        press("PLAY", 3);
-        press("Win 2", 3);
+        tapRepeatedly("Win 1", 3);
+        tapRepeatedly("PLAY", 3);
+        tapRepeatedly("Win 2", 3);
         EXPECT_TRUE(comesTo("game_over"));
         world.passTime(2);
         EXPECT_EQ(score(), 20);
-        EXPECT_EQ(learning["Sample"]["noRuns"].integer(), runs);
-        EXPECT_EQ(endedRuns, runs);
-        EXPECT_EQ(learning["Sample"]["totalScore"].integer(), runs * 20);
+        EXPECT_EQ(category["Sample"]["noRuns"].integer(), runCount);
+        EXPECT_EQ(endedRunCount, runCount);
+        EXPECT_EQ(category["Sample"]["totalScore"].integer(), runCount * 20);
         EXPECT_EQ(activity().best()->normalScore(), 20);
         EXPECT_EQ(activity().best()->place, 0);
-        press("Replay", 3);
+        tapRepeatedly("Replay", 3);
     }
 }
 
@@ -273,7 +273,7 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppEnds)
 {
     playTo("closing");
     LMS::getInstance().flush(); // waits until the run is written
-    const std::string keptFile = world.home().load("LMS.data").value();
+    const std::string savedContent = world.home().load("LMS.data").value();
     const auto runCount = [] { return LMS::getInstance().db()["attention"]["Sample"]["noRuns"].integer(); };
     EXPECT_TRUE(comesTo("game_over"));
     EXPECT_EQ(runCount(), 1);
@@ -282,8 +282,8 @@ TEST_F(BaseActivityTest, KeepsARunFromTheMomentItEndsHoweverTheAppEnds)
     EXPECT_EQ(runCount(), 1);
 
     world.stop();
-    world.home().save("LMS.data", keptFile); // as it was when the run had just ended
-    for (int starts = 0; starts < 2; ++starts)
+    world.home().save("LMS.data", savedContent); // as it was when the run had just ended
+    for (int i = 0; i < 2; ++i)
     {
         world.start();
         world.passTime(4);
@@ -332,7 +332,7 @@ TEST_F(BaseActivityTest, CanBePausedBeforeAReplayBegins)
     playTo("game_over");
     world.passTime(2);
     tap("Replay");
-    world.passTime(1.2); // until the result has gone
+    world.passTime(1.2); // until the result's page has gone
     player().tap("pause");
     world.passTime(5);
     EXPECT_FALSE(player().sees("Win 1"));
@@ -344,7 +344,7 @@ TEST_F(BaseActivityTest, CanBeLoadedFromTheStorageFolder)
 {
     world.home().save("attention/framed/framed_data.xml",
                       R"(<data><activity gamename="Sample" nickname="Stored" category="attention"/></data>)");
-    const auto host = Stage::get().root().add<ActivityHost>(ActivityHost::Owner{});
+    const auto host = Stage::get().root().add<ActivityHost>(ActivityHost::Callbacks{});
     EXPECT_FALSE(host->launch({.no = "2"}));
     EXPECT_TRUE(host->launch({.no = "1", .data = "data=framed_data&storage=yes"}));
     player().until("Stored");
@@ -360,8 +360,8 @@ TEST_F(BaseActivityTest, WithoutAllItsFilesItGoesHome)
                                         {"Atlas.xml", R"(<atlas><page file="gone.png"/></atlas>)"}})
     {
         SCOPED_TRACE(file);
-        world.packageGame("attention/framed");
-        world.package(std::string("attention/framed/") + file, content);
+        world.writeGameAssets("attention/framed");
+        world.writeAsset(std::string("attention/framed/") + file, content);
         launch();
         player().until("This game can't be opened now.");
         world.passTime(4);
@@ -373,14 +373,14 @@ TEST_F(BaseActivityTest, WithoutAllItsFilesItGoesHome)
 TEST_F(BaseActivityTest, SaysThatItsFilesAreComing)
 {
     Stage::get().pressBack();
-    const auto network = Stage::get().root().add<Node>();
-    network->pause();
-    AppState::get().assets->load(network->steps(), {"main"}, [] {});
+    const auto loadingNode = Stage::get().root().add<Node>();
+    loadingNode->pause();
+    AppState::get().assets->load(loadingNode->steps(), {"main"}, [] {});
     launch();
     world.passTime(0.9);
     EXPECT_FALSE(player().sees("This game is on its way."));
     player().until("This game is on its way.", 1);
-    network->resume();
+    loadingNode->resume();
     EXPECT_TRUE(comesTo("title"));
     EXPECT_FALSE(player().sees("This game is on its way."));
 }

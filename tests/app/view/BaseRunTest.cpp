@@ -78,10 +78,10 @@ protected:
     BaseRunTest()
     {
         Game::arrivalTime = 0;
-        world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+        world.writeAsset("main/policy.xml", R"(<data version="1"><source><activity no="1"
             className="attention.run.Sample" data="data=run_data"/></source>
             <curriculum/><calendar/><badges/></data>)");
-        world.packageGame("attention/run");
+        world.writeGameAssets("attention/run");
         world.start();
         world.passTime(4);
     }
@@ -95,7 +95,7 @@ protected:
     }
     Sample& activity() { return static_cast<Sample&>(*world.app().sceneManager().activity()); }
     Game& game() { return *activity().game; }
-    int progress(const char* what) { return activity().progress()[what].integer(); }
+    int progress(const char* key) { return activity().progress()[key].integer(); }
     std::string state() { return activity().progress()["state"].text(); }
 
     AppWorld world;
@@ -108,9 +108,9 @@ TEST_F(BaseRunTest, HaltsTheBoardAtItsEndOnceAllHasLanded)
     play();
     game().isInTheAir = true;
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 25));
-    const int before = game().tickCount;
+    const int ticksBefore = game().tickCount;
     world.passTime(0.5);
-    EXPECT_GT(game().tickCount, before);
+    EXPECT_GT(game().tickCount, ticksBefore);
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     game().report(Game::LEVEL_COMPLETE, Game::SUCCESS);
     game().isInTheAir = false;
@@ -136,18 +136,18 @@ TEST_F(BaseRunTest, CountsDecidedPointsForPlayersWhoLeaveBeforeSeeingThem)
         activity().beginAt(2);
         activity().restart();
         world.passTime(1.5);
-        const int before = record["totalScore"].integer(), time = progress("time");
+        const int scoreBefore = record["totalScore"].integer(), time = progress("time");
         game().raiseAfter(2, Game::LEVEL_COMPLETE, {{"result", Game::DRAW}});
         game().raiseAfter(1, Game::UPDATE_SCORE, true);
         world.passTime(delay);
         Stage::get().pressBack();
-        EXPECT_NEAR(record["totalScore"].integer() - before, 10 + 100 + time, 3) << delay;
+        EXPECT_NEAR(record["totalScore"].integer() - scoreBefore, 10 + 100 + time, 3) << delay;
         world.passTime(1);
     }
     EXPECT_EQ(record["noRuns"], 3);
 
     play();
-    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // a level is won, so the run would go on
+    game().raiseAfter(2, Game::LEVEL_COMPLETE, true); // would win a level, but not end the run
     Stage::get().pressBack();
     EXPECT_EQ(record["noRuns"], 3);
 }
@@ -183,9 +183,9 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
     game().raiseAfter(2, Game::UPDATE_SCORE, true);
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 2));
     EXPECT_EQ(progress("score"), 10);
-    const int before = game().tickCount;
+    const int ticksBefore = game().tickCount;
     world.passTime(0.5);
-    EXPECT_GT(game().tickCount, before); // the board goes on until the player has seen the last points
+    EXPECT_GT(game().tickCount, ticksBefore); // the board goes on until the player has seen the last points
     world.passTime(1);
     const int ticksWhenSeen = game().tickCount;
     world.passTime(0.3);
@@ -196,12 +196,12 @@ TEST_F(BaseRunTest, CountsAtTheEndOfTheClockWhatWasDoneInTime)
 TEST_F(BaseRunTest, LetsShortMovesEndBeforeItStops)
 {
     play();
-    const auto piece = game().add<Quad>(10.f, 10.f), traveller = game().add<Quad>(10.f, 10.f);
+    const auto piece = game().add<Quad>(10.f, 10.f), slowPiece = game().add<Quad>(10.f, 10.f);
     ASSERT_TRUE(Player().waitFor([this] { return progress("time") == 1; }, 25));
     world.passTime(0.7);
     Stage::get().press({640, 400});
     piece->tween(0.6, {.x = 100, .then = [&] { piece->tween(0.4, {.y = 100}); }});
-    traveller->tween(10, {.x = 100});
+    slowPiece->tween(10, {.x = 100});
     ASSERT_TRUE(Player().waitFor([this] { return state() == "closing"; }, 1));
     activity().pause();
     world.passTime(2);
@@ -209,9 +209,9 @@ TEST_F(BaseRunTest, LetsShortMovesEndBeforeItStops)
     world.passTime(1);
     EXPECT_EQ(piece->position(), (Point{100, 100}));
     EXPECT_EQ(game().touchPhases.back(), Touch::Phase::CANCELLED);
-    const float stoppedX = traveller->x();
+    const float stoppedX = slowPiece->x();
     world.passTime(0.5);
-    EXPECT_EQ(traveller->x(), stoppedX);
+    EXPECT_EQ(slowPiece->x(), stoppedX);
 }
 
 TEST_F(BaseRunTest, DealsTheNextLevelOnceTheResultHasBeenSeen)
@@ -253,17 +253,17 @@ TEST_F(BaseRunTest, BeginsALevelWhenItsPiecesAreInPlace)
 TEST_F(BaseRunTest, TurnsTheSecondsLeftIntoPoints)
 {
     play();
-    int expected = 0;
+    int expectedScore = 0;
     for (int level = 1; level <= 2; ++level)
     {
         EXPECT_EQ(progress("level"), level);
         const int time = progress("time");
         game().report(Game::LEVEL_COMPLETE, Game::DRAW);
         world.passTime(0.5);
-        EXPECT_EQ(progress("score"), expected + 100);
-        expected += 100 + time;
+        EXPECT_EQ(progress("score"), expectedScore + 100);
+        expectedScore += 100 + time;
         world.passTime(2);
-        EXPECT_EQ(progress("score"), expected);
+        EXPECT_EQ(progress("score"), expectedScore);
     }
     world.passTime(1);
     EXPECT_EQ(state(), "game_over");
@@ -275,11 +275,11 @@ TEST_F(BaseRunTest, ShowsPointsWhollyWhereverTheyAreWon)
     for (const Point corner : {Point{0, 64}, {Stage::WIDTH, 64}})
     {
         game().scoreAt(corner);
-        for (int times = 0; times < 3; ++times)
+        for (int i = 0; i < 3; ++i)
         {
-            const Node* const points = Player().find("+10");
-            ASSERT_TRUE(points);
-            const Rect box = points->boundsIn(activity());
+            const Node* const pointsText = Player().find("+10");
+            ASSERT_TRUE(pointsText);
+            const Rect box = pointsText->boundsIn(activity());
             EXPECT_TRUE(box.x >= 0 && box.right() <= Stage::WIDTH && box.y >= 64);
             world.passTime(0.3);
         }
@@ -320,16 +320,16 @@ TEST_F(BaseRunTest, GoesOnAfterAPauseInEveryWay)
     play();
     game().report(Game::UPDATE_SCORE, Game::SUCCESS);
     world.passTime(3.5);
-    const Json before = activity().progress();
+    const Json progressBefore = activity().progress();
     activity().pause();
     activity().howToPlay();
     world.passTime(5);
     EXPECT_EQ(state(), "instruction");
     Player().tap("close");
     world.passTime(0.1);
-    EXPECT_EQ(activity().progress(), before);
+    EXPECT_EQ(activity().progress(), progressBefore);
     world.passTime(1);
-    EXPECT_EQ(progress("time"), before["time"].integer() - 1);
+    EXPECT_EQ(progress("time"), progressBefore["time"].integer() - 1);
 
     activity().pause();
     activity().restart();

@@ -9,9 +9,10 @@
 TEST(Example, IsLearntAndPlayed)
 {
     AppWorld world;
-    world.packageGame("attention/oddkey");
-    world.package("attention/oddkey/oddkey_data.xml", stage::readTextFile("example/oddkey_data.xml").value());
-    world.package("main/policy.xml", R"(<data version="1"><source><activity no="1"
+    world.writeGameAssets("attention/oddkey");
+    world.writeAsset("attention/oddkey/oddkey_data.xml",
+                     stage::readTextFile("example/oddkey_data.xml").value());
+    world.writeAsset("main/policy.xml", R"(<data version="1"><source><activity no="1"
         className="attention.oddkey.OddKey" data="data=oddkey_data"/></source>
         <curriculum/><calendar/><badges/></data>)");
     world.start();
@@ -27,22 +28,22 @@ TEST(Example, IsLearntAndPlayed)
     tap("Instructions");
     tap("next");
     player.until("Touch it.");
-    // Taps one key again and again: it is the odd one sooner or later.
-    const stage::Point key = {600, 400};
-    const auto tapsUntilSeen = [&](const char* what, int tries)
+    // Taps the same place again and again: sooner or later, the odd key is there.
+    const stage::Point place = {600, 400};
+    const auto tapUntilSeen = [&](const char* what, int tries)
     {
         for (; tries > 0 && !player.sees(what); --tries)
         {
-            player.tap(key);
+            player.tap(place);
             player.wait(1);
         }
         return tries > 0;
     };
-    EXPECT_TRUE(tapsUntilSeen("next", 50));
+    EXPECT_TRUE(tapUntilSeen("next", 50));
     tap("next");
     tap("Play");
     player.until("LEVEL  1");
-    EXPECT_TRUE(tapsUntilSeen("Training", 62));
+    EXPECT_TRUE(tapUntilSeen("Training", 62));
     player.until("My Best Scores");
     EXPECT_GT(AppDriver(world.app()).state()["level"].integer(), 3);
 }

@@ -35,7 +35,7 @@ std::string leadersJson()
     return rows.dump();
 }
 
-// The result of a run, with services that answer as a test wants.
+// Shows the results of runs. Each test can set what the online services reply.
 class GameOverTest : public testing::Test
 {
 protected:
@@ -66,7 +66,7 @@ protected:
             screen->removeFromParent();
         screen = nullptr;
     }
-    // Lets real time pass, too, as the answers need it.
+    // Lets real time pass, too, so that the server can reply.
     bool waitFor(const std::function<bool()>& condition) const
     {
         for (int i = 0; i < 400 && !condition(); ++i)
@@ -78,11 +78,12 @@ protected:
     }
     bool sees(const std::string& text) const { return Player().sees(text); }
     Json record() const { return LMS::getInstance().load(key); }
-    int callCount(const std::string& part) const
+    int callCount(const std::string& targetPart) const
     {
-        return static_cast<int>(std::ranges::count_if(
-            server.requests(),
-            [&part](const auto& request) { return request.target.find(part) != std::string::npos; }));
+        return static_cast<int>(
+            std::ranges::count_if(server.requests(),
+                                  [&targetPart](const auto& request)
+                                  { return request.target.find(targetPart) != std::string::npos; }));
     }
 
     const ActivityKey key = {"attention", "RarozUzi"};
@@ -92,13 +93,13 @@ protected:
         {"updateActivityScore", {200, "{}"}},
         {"bucket_RarozUzi", {200, R"({"b_0":2,"b_10":5,"b_20":3})"}},
         {"activity_RarozUzi", {200, leadersJson()}}};
-    std::atomic<int> delay = 0; // milliseconds
+    std::atomic<int> replyDelay = 0; // milliseconds
     WebServer server{[this](const WebServer::Request& request) -> WebServer::Reply
                      {
-                         std::this_thread::sleep_for(std::chrono::milliseconds(delay));
+                         std::this_thread::sleep_for(std::chrono::milliseconds(replyDelay));
                          const std::lock_guard lock(mutex);
-                         for (const auto& [part, reply] : replies)
-                             if (request.target.find(part) != std::string::npos)
+                         for (const auto& [targetPart, reply] : replies)
+                             if (request.target.find(targetPart) != std::string::npos)
                                  return reply;
                          return {200, "{}"};
                      }};
@@ -146,7 +147,7 @@ TEST_F(GameOverTest, ShowsTheWorldsScoresOnceTheyArrive)
     EXPECT_TRUE(waitFor([this] { return sees("is in the top 15.4%.") && sees("Wren 3"); }));
     EXPECT_EQ(record()["firebase_key"].text(), "mine");
 
-    // The next result begins with the figures already loaded, which a nonsense reply doesn't change.
+    // The next result begins with the scores already loaded. Invalid replies don't change them.
     {
         const std::lock_guard lock(mutex);
         replies["bucket_RarozUzi"] = {200, "<html>"};
@@ -154,8 +155,8 @@ TEST_F(GameOverTest, ShowsTheWorldsScoresOnceTheyArrive)
     }
     finishRun(10);
     EXPECT_TRUE(sees("is in the top 93.7%."));
-    const int before = callCount("bucket_");
-    EXPECT_TRUE(waitFor([&] { return callCount("bucket_") > before; }));
+    const int callsBefore = callCount("bucket_");
+    EXPECT_TRUE(waitFor([&] { return callCount("bucket_") > callsBefore; }));
     world.passTime(0.5);
     EXPECT_TRUE(sees("is in the top 93.7%."));
 }
@@ -163,7 +164,7 @@ TEST_F(GameOverTest, ShowsTheWorldsScoresOnceTheyArrive)
 TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
 {
     start();
-    delay = 60;
+    replyDelay = 60;
     finishRun(40);
     finishRun(90); // before the first score is answered
     leave();       // before any answer has come
@@ -172,7 +173,7 @@ TEST_F(GameOverTest, SendsOneScoreAtATimeAndOnlyBetterOnes)
     EXPECT_EQ(callCount("updateActivityScore"), 1);
     EXPECT_EQ(callCount("oldScore=40&newScore=90"), 1);
 
-    delay = 0;
+    replyDelay = 0;
     finishRun(90);
     finishRun(30, BaseGameOver::Mode::FIT_TEST);
     finishRun(95, BaseGameOver::Mode::VIEW_ONLY);
@@ -193,11 +194,11 @@ TEST_F(GameOverTest, TriesAgainAfterAFailedUpload)
             const std::lock_guard lock(mutex);
             replies["insertActivityScore"] = failure;
         }
-        const int before = callCount("insertActivityScore");
+        const int callsBefore = callCount("insertActivityScore");
         finishRun(40);
-        EXPECT_TRUE(waitFor([&] { return callCount("insertActivityScore") > before; }));
+        EXPECT_TRUE(waitFor([&] { return callCount("insertActivityScore") > callsBefore; }));
         world.passTime(1);
-        EXPECT_EQ(callCount("insertActivityScore"), before + 1); // only the next run tries again
+        EXPECT_EQ(callCount("insertActivityScore"), callsBefore + 1); // only the next run tries again
         EXPECT_FALSE(record().has("firebase_key"));
     }
     {
@@ -215,13 +216,13 @@ TEST_F(GameOverTest, OldScoresStepDownForANewBest)
     world.start();
     finishRun(40);
     finishRun(90);
-    const auto count = [](const char* number) { return Player().findAll(number).size(); };
-    EXPECT_EQ(count("90"), 0u);
-    EXPECT_EQ(count("40"), 1u);
-    EXPECT_EQ(count("0"), 2u);
+    const auto shownCount = [](const char* number) { return Player().findAll(number).size(); };
+    EXPECT_EQ(shownCount("90"), 0u);
+    EXPECT_EQ(shownCount("40"), 1u);
+    EXPECT_EQ(shownCount("0"), 2u);
     screen->reveal();
     world.passTime(5);
-    EXPECT_EQ(count("90"), 1u);
-    EXPECT_EQ(count("40"), 1u);
-    EXPECT_EQ(count("0"), 1u);
+    EXPECT_EQ(shownCount("90"), 1u);
+    EXPECT_EQ(shownCount("40"), 1u);
+    EXPECT_EQ(shownCount("0"), 1u);
 }

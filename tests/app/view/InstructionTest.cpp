@@ -55,7 +55,7 @@ protected:
         world.passTime(2);
         return *page;
     }
-    void next()
+    void tapNext()
     {
         Player().tap("next");
         world.passTime(2);
@@ -77,7 +77,7 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
     EXPECT_FALSE(board->hasStarted());
     EXPECT_NEAR(board->boundsIn(Stage::get().root()).width, 900, 1);
 
-    next();
+    tapNext();
     EXPECT_TRUE(board->hasStarted());
     // report() returns before the board is dealt again.
     board->report(BaseGame::FAIL);
@@ -88,13 +88,13 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
     EXPECT_FALSE(Player().sees("next"));
     board->report(BaseGame::SUCCESS);
 
-    next();
+    tapNext();
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::FAIL);
     world.passTime(0.1);
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::SUCCESS);
-    next();
+    tapNext();
     EXPECT_FALSE(board->isTouchable());
     EXPECT_LE(board->boundsIn(Stage::get().root()).right(),
               Player().find("Play")->boundsIn(Stage::get().root()).x);
@@ -103,10 +103,10 @@ TEST_F(InstructionTest, PractisesTheLevelOfEachScene)
 TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
 {
     open("<message>Look.</message><message>Try.</message><message>Try more.</message>",
-         {.scenes = {{}, {.isPractice = true, .goesOn = true}, {.isPractice = true, .level = 5}}});
-    next();
+         {.scenes = {{}, {.isPractice = true, .keepsBoard = true}, {.isPractice = true, .level = 5}}});
+    tapNext();
     board->report(BaseGame::SUCCESS);
-    next();
+    tapNext();
     EXPECT_EQ(board->level(), 5);
     board->report(BaseGame::SUCCESS);
     Player().tap("prev");
@@ -117,52 +117,52 @@ TEST_F(InstructionTest, GoesOnWithABoardOfTheSameLevelOnly)
 
 TEST_F(InstructionTest, CountsDecidedEventsBeforeItLeavesAScene)
 {
-    int wonCount = 0;
-    const auto close = [&wonCount] { wonCount += Player().sees("next"); };
+    int solvedCount = 0;
+    const auto countSolved = [&solvedCount] { solvedCount += Player().sees("next"); };
     open("<message>Look.</message><message>Try.</message><message>Go.</message>",
-         {.scenes = {{}, {.isPractice = true, .close = close}, {}}});
-    next();
+         {.scenes = {{}, {.isPractice = true, .close = countSolved}, {}}});
+    tapNext();
     board->raiseAfter(1, BaseGame::LEVEL_COMPLETE, true);
     Player().tap("prev");
-    EXPECT_EQ(wonCount, 1);
+    EXPECT_EQ(solvedCount, 1);
 }
 
 TEST_F(InstructionTest, OpensTheNextSceneAfterEnoughGainsWhereABoardHasNoEnd)
 {
     open("<message>Try.</message><message>Go.</message>",
          {.scenes = {{.isPractice = true, .gainsToSolve = 2}, {}}});
-    const auto gain = [this](const char* result) {
+    const auto reportScore = [this](const char* result) {
         board->raise(BaseGame::UPDATE_SCORE, {{"result", result}});
     };
-    gain(BaseGame::SUCCESS);
-    gain(BaseGame::FAIL);
+    reportScore(BaseGame::SUCCESS);
+    reportScore(BaseGame::FAIL);
     board->report(BaseGame::SUCCESS);
     EXPECT_FALSE(Player().sees("next"));
-    gain(BaseGame::SUCCESS);
+    reportScore(BaseGame::SUCCESS);
     EXPECT_TRUE(Player().sees("next"));
-    next();
+    tapNext();
     Player().tap("prev"); // the practice begins again
     world.passTime(2);
-    gain(BaseGame::SUCCESS);
+    reportScore(BaseGame::SUCCESS);
     EXPECT_FALSE(Player().sees("next"));
 }
 
 TEST_F(InstructionTest, ShowsWhereToPress)
 {
-    class Pointing : public BaseInstruction
+    class PointingInstruction : public BaseInstruction
     {
     public:
         using BaseInstruction::BaseInstruction;
-        int touches = 0;
+        int touchCount = 0;
 
     protected:
         void initGameElements() override { hand().setPosition(200, 300); }
-        void onTouchEnd() override { ++touches; }
+        void onTouchEnd() override { ++touchCount; }
     };
     const auto content = make<GameContent>(AppState::get().assets, ActivityDocument(), Stage::get().steps());
-    const auto page = Stage::get().root().add<Pointing>(content);
+    const auto page = Stage::get().root().add<PointingInstruction>(content);
     world.passTime(5);
-    EXPECT_GT(page->touches, 2);
+    EXPECT_GT(page->touchCount, 2);
 }
 
 TEST_F(InstructionTest, WithoutCaptionsOnlyCloses)

@@ -23,18 +23,18 @@ TEST(WorldStanding, PlacesAScoreAmongAll)
         {{}, 75, 0, -4.09, 100},
         {{}, 75, 150, 4.09, 0},
         {{}, 75, 100, 1.36, 8.7},
-        {{}, 0, 20, 4.09, 0}, // a full score of 0
+        {{}, 0, 20, 4.09, 0}, // fallbackMean is 0 for a game whose full score is 0
         {{{"b_0", -2}, {"b_10", 5}, {"nameless", 0}, {"b_20_x", 3.9}},
          75,
          20,
          1.02,
-         15.4}, // nonsense among the counts
+         15.4}, // some names and counts are invalid
     };
     for (const Case& test : cases)
     {
-        const score::WorldStanding world(test.histogram, test.fallbackMean);
-        EXPECT_DOUBLE_EQ(world.z(test.value), test.z) << test.histogram.dump() << test.value;
-        EXPECT_DOUBLE_EQ(world.topPercentage(test.value), test.topPercentage)
+        const score::WorldStanding standing(test.histogram, test.fallbackMean);
+        EXPECT_DOUBLE_EQ(standing.z(test.value), test.z) << test.histogram.dump() << test.value;
+        EXPECT_DOUBLE_EQ(standing.topPercentage(test.value), test.topPercentage)
             << test.histogram.dump() << test.value;
     }
 }
@@ -64,7 +64,7 @@ TEST(Ranking, KeepsTheBestOfMoreThanItAskedFor)
     for (int score = 0; score < 2000; ++score)
         reply[std::to_string(score)] = {{"score", score}, {"nickname", std::string(3000, 'x')}};
     const auto players = rankPlayers(reply, "");
-    ASSERT_EQ(players.size(), MAX_RANKED);
+    ASSERT_EQ(players.size(), MAX_RANKED_PLAYERS);
     EXPECT_EQ(players.front().score, 1999);
     EXPECT_EQ(players.back().rank, 100);
     EXPECT_LT(players.front().nickname.size(), 50u);

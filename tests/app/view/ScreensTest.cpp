@@ -37,7 +37,7 @@ TEST_F(ScreensTest, CountsDownToALevel)
     screen->play();
     world.passTime(1.5);
     EXPECT_TRUE(Player().sees("2"));
-    screen->play(); // starts again
+    screen->play(); // restarts the countdown
     world.passTime(3.5);
     EXPECT_TRUE(Player().sees("0"));
     EXPECT_FALSE(isOver);
@@ -58,15 +58,15 @@ TEST_F(ScreensTest, PopupReportsTheKeyThatIsTapped)
 TEST_F(ScreensTest, ADemoTakesTouchesBetweenTheBars)
 {
     const auto demo = Stage::get().root().add<BaseDemo>(content());
-    int touches = 0;
-    demo->onTouch([&](const Touch& touch) { touches += touch.began(); });
+    int touchCount = 0;
+    demo->onTouch([&](const Touch& touch) { touchCount += touch.began(); });
     demo->deal(2);
     Player().tap(Point{600, 300});
-    EXPECT_EQ(touches, 0);
+    EXPECT_EQ(touchCount, 0);
     demo->start();
     for (const float y : {30, 100, 640, 700})
         Player().tap(Point{5, y});
-    EXPECT_EQ(touches, 2);
+    EXPECT_EQ(touchCount, 2);
     EXPECT_EQ(demo->level(), 2);
 }
 

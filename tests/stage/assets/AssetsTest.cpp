@@ -37,18 +37,18 @@ protected:
                                 nullptr);
     }
 
-    // Writes an atlas page of 8 x 4 pixels, all of different colours, with the pictures `first` and `second`.
-    void writeAtlas(const std::string& folder, const std::string& name, const std::string& first,
-                    const std::string& second)
+    // Writes an atlas page of 8 x 4 pixels, all of different colours, with two pictures.
+    void writeAtlas(const std::string& folder, const std::string& name, const std::string& firstPicture,
+                    const std::string& secondPicture)
     {
         Pixels page(8, 4);
         for (int i = 0; i < 32; ++i)
             page.set(i % 8, i / 8, 0x80000000 + i);
         writePng(folder + "/" + name + "_0.png", page);
         write(folder + "/" + name + ".xml",
-              "<atlas><page file='" + name + "_0.png' white='6,2'><picture name='" + first
+              "<atlas><page file='" + name + "_0.png' white='6,2'><picture name='" + firstPicture
                   + "' x='0' y='0' width='3' height='4' unitWidth='2' unitHeight='2.5'/><picture name='"
-                  + second + "' x='3' y='1' width='2' height='2' unitWidth='2' unitHeight='2' "
+                  + secondPicture + "' x='3' y='1' width='2' height='2' unitWidth='2' unitHeight='2' "
                   + "solid='0,0,2,2' edge='repeat'/></page></atlas>");
     }
 
@@ -64,7 +64,7 @@ protected:
     Stage _stage;
 };
 
-std::string names(const std::vector<Ref<Texture>>& textures)
+std::string namesOf(const std::vector<Ref<Texture>>& textures)
 {
     std::string names;
     for (const auto& texture : textures)
@@ -88,8 +88,8 @@ TEST_F(AssetsTest, givesPicturesOfAllAtlasesByNameAndPrefix)
     EXPECT_EQ(picture->pixels().data(),
               (std::vector<std::uint32_t>{0x8000000B, 0x8000000C, 0x80000013, 0x80000014}));
     EXPECT_EQ(assets->texture("card_a")->pixels().data(), std::vector<std::uint32_t>(15, 0xFF00FF00));
-    EXPECT_EQ(names(assets->textures("card_")), "card_1 card_2 card_a card_B ");
-    EXPECT_EQ(names(assets->textures("Card_")), "Card_3 ");
+    EXPECT_EQ(namesOf(assets->textures("card_")), "card_1 card_2 card_a card_B ");
+    EXPECT_EQ(namesOf(assets->textures("Card_")), "Card_3 ");
 }
 
 TEST_F(AssetsTest, tellsPicturesOfTheSameNameApartByTheirAtlas)
@@ -103,7 +103,7 @@ TEST_F(AssetsTest, tellsPicturesOfTheSameNameApartByTheirAtlas)
     EXPECT_EQ(assets->atlas("farm")->texture("base_1")->size(), (Size{2, 2}));
     EXPECT_TRUE(assets->atlas("farm")->texture("base_1")->isSolid());
     EXPECT_FALSE(assets->atlas("pond")->texture("base_1")->isSolid());
-    EXPECT_EQ(names(assets->atlas("farm")->textures("")), "base_1 clip_1 ");
+    EXPECT_EQ(namesOf(assets->atlas("farm")->textures("")), "base_1 clip_1 ");
     EXPECT_FALSE(assets->atlas("zoo")->hasTexture("base_1"));
 }
 
@@ -114,7 +114,7 @@ TEST_F(AssetsTest, loadsOneAtlasAlone)
     const auto assets = make<Assets>();
     assets->loadAtlas(_stage.steps(), "town", "farm");
     _stage.advance(0.1);
-    EXPECT_EQ(names(assets->textures("")), "barn cow ");
+    EXPECT_EQ(namesOf(assets->textures("")), "barn cow ");
     EXPECT_TRUE(assets->isComplete());
 }
 
@@ -122,18 +122,18 @@ TEST_F(AssetsTest, looksForMissingPicturesInTheSharedSet)
 {
     writeAtlas("main", "Main", "paper", "wood");
     writeAtlas("game", "Game", "paper", "tree");
-    const auto shared = make<Assets>();
-    const auto assets = make<Assets>(shared);
-    ASSERT_TRUE(load(*shared, {"main"}));
+    const auto sharedAssets = make<Assets>();
+    const auto assets = make<Assets>(sharedAssets);
+    ASSERT_TRUE(load(*sharedAssets, {"main"}));
     ASSERT_TRUE(load(*assets, {"game"}));
 
-    EXPECT_EQ(assets->texture("wood"), shared->texture("wood"));
-    EXPECT_FALSE(assets->texture("paper") == shared->texture("paper"));
+    EXPECT_EQ(assets->texture("wood"), sharedAssets->texture("wood"));
+    EXPECT_FALSE(assets->texture("paper") == sharedAssets->texture("paper"));
     EXPECT_FALSE(assets->hasTexture("nothing"));
     EXPECT_GT(assets->texture("nothing")->width(), 0);
 
-    EXPECT_EQ(assets->textures("wo").front(), shared->texture("wood"));
-    EXPECT_EQ(names(assets->textures("pa")), "paper ");
+    EXPECT_EQ(assets->textures("wo").front(), sharedAssets->texture("wood"));
+    EXPECT_EQ(namesOf(assets->textures("pa")), "paper ");
     EXPECT_TRUE(assets->textures("pa").front() == assets->texture("paper"));
     testing::internal::CaptureStderr();
     for (int i = 0; i < 2; ++i)

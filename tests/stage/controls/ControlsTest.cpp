@@ -26,12 +26,12 @@ struct ControlsTest : testing::Test
         for (double secondsLeft = seconds; secondsLeft > 1e-9; secondsLeft -= 1 / 60.)
             stage.advance(1 / 60.);
     }
-    void drag(Point from, Point offset, int steps = 6)
+    void drag(Point from, Point offset, int stepCount = 6)
     {
         stage.press(from);
-        for (int i = 1; i <= steps; ++i)
+        for (int i = 1; i <= stepCount; ++i)
         {
-            stage.move(from + offset * (static_cast<float>(i) / static_cast<float>(steps)));
+            stage.move(from + offset * (static_cast<float>(i) / static_cast<float>(stepCount)));
             passTime(1 / 30.);
         }
         stage.release();
@@ -48,16 +48,16 @@ TEST_F(ControlsTest, ButtonTriggersOnReleaseUnlessTheFingerLeft)
 {
     const auto button = stage.root().add(makeButton());
     button->setPosition(100, 100);
-    const Rect before = button->bounds();
+    const Rect restingBounds = button->bounds();
     stage.press({150, 150});
-    EXPECT_GT(button->bounds().y, before.y + 4);
+    EXPECT_GT(button->bounds().y, restingBounds.y + 4);
     EXPECT_EQ(triggerCount, 0);
     stage.release();
     EXPECT_EQ(triggerCount, 1);
     passTime(0.05);
-    EXPECT_GT(button->bounds().y, before.y); // the button comes back softly
+    EXPECT_GT(button->bounds().y, restingBounds.y); // the button comes back softly
     passTime(0.4);
-    EXPECT_EQ(button->bounds(), before);
+    EXPECT_EQ(button->bounds(), restingBounds);
 
     drag({150, 150}, {400, 0});
     stage.press({150, 150});
@@ -70,21 +70,21 @@ TEST_F(ControlsTest, ButtonTriggersOnReleaseUnlessTheFingerLeft)
     tap({150, 150});
     passTime(0.4);
     EXPECT_EQ(triggerCount, 1);
-    EXPECT_EQ(button->bounds(), before);
+    EXPECT_EQ(button->bounds(), restingBounds);
 }
 
 TEST_F(ControlsTest, ButtonKeepsTheScaleAndPivotSetWhileItIsPressed)
 {
-    const auto picture = stage.root().add<Button>(Texture::fromPixels(Pixels(100, 100)));
+    const auto pictureButton = stage.root().add<Button>(Texture::fromPixels(Pixels(100, 100)));
     stage.press({50, 50});
-    EXPECT_EQ(picture->bounds().center(), (Point{50, 50}));
-    EXPECT_LT(picture->width(), 100);
-    picture->setScale(2);
-    picture->alignPivot();
+    EXPECT_EQ(pictureButton->bounds().center(), (Point{50, 50}));
+    EXPECT_LT(pictureButton->width(), 100);
+    pictureButton->setScale(2);
+    pictureButton->alignPivot();
     stage.release();
     passTime(0.4);
-    EXPECT_EQ(picture->scaleX(), 2);
-    EXPECT_EQ(picture->pivot(), (Point{50, 50}));
+    EXPECT_EQ(pictureButton->scaleX(), 2);
+    EXPECT_EQ(pictureButton->pivot(), (Point{50, 50}));
 }
 
 TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
@@ -96,7 +96,7 @@ TEST_F(ControlsTest, ScrollerPressesNothingWhileItMoves)
 
     tap({200, 150});
     EXPECT_EQ(triggerCount, 1);
-    drag({200, 150}, {3, -5}); // a finger that rolls a little
+    drag({200, 150}, {3, -5}); // a tap during which the finger moves a little
     EXPECT_EQ(triggerCount, 2);
     EXPECT_EQ(list->scrollY(), 0);
 
@@ -192,37 +192,37 @@ TEST_F(ControlsTest, ScrollerClosesUpWhereAnItemIsTakenOut)
 
 TEST_F(ControlsTest, InputTakesWhatItMayHold)
 {
-    const auto name = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.maxLength = 5});
-    const auto mail = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isEmail = true});
-    mail->setY(100);
+    const auto nameField = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.maxLength = 5});
+    const auto mailField = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isEmail = true});
+    mailField->setY(100);
     stage.type("lost");
     tap({50, 30});
-    EXPECT_TRUE(name->hasFocus());
+    EXPECT_TRUE(nameField->hasFocus());
     stage.type("Zoë\n안녕하세요");
-    EXPECT_EQ(name->text(), "Zoë안녕");
+    EXPECT_EQ(nameField->text(), "Zoë안녕");
     stage.type(TextKey::ERASE);
     stage.type(TextKey::ERASE);
     stage.type(TextKey::ERASE);
-    EXPECT_EQ(name->text(), "Zo");
+    EXPECT_EQ(nameField->text(), "Zo");
 
     tap({50, 130});
-    EXPECT_FALSE(name->hasFocus());
+    EXPECT_FALSE(nameField->hasFocus());
     stage.type("a b@c");
-    EXPECT_EQ(mail->text(), "ab@c");
-    name->focus(); // by the code, without a tap
-    EXPECT_FALSE(mail->hasFocus());
+    EXPECT_EQ(mailField->text(), "ab@c");
+    nameField->focus(); // by the code, without a tap
+    EXPECT_FALSE(mailField->hasFocus());
     stage.type(TextKey::RETURN);
     EXPECT_FALSE(stage.hasTextFocus());
     stage.type("lost");
-    EXPECT_EQ(name->text() + mail->text(), "Zoab@c");
+    EXPECT_EQ(nameField->text() + mailField->text(), "Zoab@c");
 
-    // Some devices write the whole line themselves.
-    name->write("Zoë\n 안녕하세요", 1);
-    EXPECT_FALSE(name->hasFocus());
-    EXPECT_EQ(name->text(), "Zoë 안");
-    name->focus();
+    // Some devices edit the text themselves and pass the whole text to write().
+    nameField->write("Zoë\n 안녕하세요", 1);
+    EXPECT_FALSE(nameField->hasFocus());
+    EXPECT_EQ(nameField->text(), "Zoë 안");
+    nameField->focus();
     stage.type(TextKey::ERASE);
-    EXPECT_EQ(name->text(), "Zoë안");
+    EXPECT_EQ(nameField->text(), "Zoë안");
 }
 
 TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
@@ -238,12 +238,13 @@ TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
         for (const TextKey key : keys)
             stage.type(key);
     };
-    const auto name = addField(0), hidden = addField(100), secret = addField(200, {.isPassword = true});
-    hidden->hide();
-    const auto covered = addField(300);
+    const auto nameField = addField(0), hiddenField = addField(100),
+               passwordField = addField(200, {.isPassword = true});
+    hiddenField->hide();
+    const auto coveredField = addField(300);
     stage.root().add<Quad>(200, 60, WHITE)->setY(300);
 
-    name->focus();
+    nameField->focus();
     stage.type("Zoë 안녕");
     press({TextKey::LEFT, TextKey::LEFT, TextKey::ERASE, TextKey::ERASE});
     stage.type("é");
@@ -251,25 +252,25 @@ TEST_F(ControlsTest, KeysMoveWithinALineAndFromFieldToField)
     stage.type("J");
     press({TextKey::END, TextKey::RIGHT, TextKey::DELETE});
     stage.type("!");
-    EXPECT_EQ(name->value(), "Joé녕!");
+    EXPECT_EQ(nameField->value(), "Joé녕!");
 
     press({TextKey::NEXT_FIELD});
-    EXPECT_TRUE(secret->hasFocus());
+    EXPECT_TRUE(passwordField->hasFocus());
     stage.type("secret");
     press({TextKey::NEXT_FIELD});
-    EXPECT_TRUE(name->hasFocus());
+    EXPECT_TRUE(nameField->hasFocus());
     press({TextKey::PREVIOUS_FIELD, TextKey::ERASE});
-    EXPECT_EQ(secret->value(), "secre");
-    EXPECT_EQ(hidden->value() + covered->value(), "");
+    EXPECT_EQ(passwordField->value(), "secre");
+    EXPECT_EQ(hiddenField->value() + coveredField->value(), "");
 }
 
 TEST_F(ControlsTest, PasswordCannotBeReadOffTheScreen)
 {
-    const auto secret = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isPassword = true});
-    secret->focus();
+    const auto passwordField = stage.root().add<TextInput>(300.f, 60.f, TextInputOptions{.isPassword = true});
+    passwordField->focus();
     stage.type("Zoë");
-    EXPECT_EQ(secret->value(), "Zoë");
-    EXPECT_EQ(secret->text(), "•••");
+    EXPECT_EQ(passwordField->value(), "Zoë");
+    EXPECT_EQ(passwordField->text(), "•••");
 }
 
 } // namespace

@@ -43,12 +43,12 @@ TEST(Json, ReadingNeverFailsAndChangesNothing)
 
 TEST(Json, WhatIsReadFromATemporaryStaysValid)
 {
-    const auto reply = []
+    const auto makeReply = []
     { return *Json::parse(R"({"deep":[{"names":["a fairly long name of one","another"]}]})"); };
     std::string names;
-    for (const Json& name : reply()["deep"][0]["names"].items())
+    for (const Json& name : makeReply()["deep"][0]["names"].items())
         names += name.text() + "; ";
-    for (const auto& [key, value] : reply()["deep"][0].members())
+    for (const auto& [key, value] : makeReply()["deep"][0].members())
         names += key + value.dump();
     EXPECT_EQ(names, "a fairly long name of one; another; names[\"a fairly long name of one\",\"another\"]");
 }

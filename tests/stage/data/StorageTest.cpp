@@ -52,7 +52,7 @@ TEST_F(StorageTest, DamagedCopiesGiveWayToThePreviousOne)
     EXPECT_EQ(storage.load("a.json", isJson), "1");
     EXPECT_TRUE(fs::exists(storage.folder() / "a.json.damaged"));
 
-    // The intact copy must survive the next save.
+    // The intact copy, "1", must survive the next save.
     ASSERT_TRUE(storage.save("a.json", "3"));
     write("a.json", "");
     EXPECT_EQ(storage.load("a.json", isJson), "1");
@@ -79,9 +79,9 @@ TEST_F(StorageTest, OnlyTheOwnerCanReadPrivateFiles)
 {
     ASSERT_TRUE(storage.save("token", "x"));
     ASSERT_TRUE(storage.save("token", "y", Storage::Readers::OWNER_ONLY));
-    struct stat status = {};
-    ASSERT_EQ(stat((storage.folder() / "token").c_str(), &status), 0);
-    EXPECT_EQ(status.st_mode & 0777, 0600u);
+    struct stat fileStatus = {};
+    ASSERT_EQ(stat((storage.folder() / "token").c_str(), &fileStatus), 0);
+    EXPECT_EQ(fileStatus.st_mode & 0777, 0600u);
 
     storage.remove("token");
     EXPECT_TRUE(fs::is_empty(storage.folder()));
@@ -111,7 +111,7 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
 // A limit on file sizes makes the disk look full.
 TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
-    const std::string large(2000, 'x');
+    const std::string largeContent(2000, 'x');
     static constexpr auto limitFileSize = [](rlim_t bytes)
     {
         rlimit limit{};
@@ -119,26 +119,26 @@ TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
         limit.rlim_cur = std::min(bytes, limit.rlim_max);
         setrlimit(RLIMIT_FSIZE, &limit);
     };
-    const auto isSaved = [&](sighandler_t onRefusal)
+    const auto saveOnFullDisk = [&](sighandler_t signalHandler)
     {
-        const auto before = std::signal(SIGXFSZ, onRefusal);
+        const auto previousHandler = std::signal(SIGXFSZ, signalHandler);
         limitFileSize(1000);
-        const bool result = storage.save("runs", large);
+        const bool isSaved = storage.save("runs", largeContent);
         limitFileSize(RLIM_INFINITY);
-        std::signal(SIGXFSZ, before);
-        return result;
+        std::signal(SIGXFSZ, previousHandler);
+        return isSaved;
     };
     ASSERT_TRUE(storage.save("runs", "1"));
     EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // reserves room for the next save
-    EXPECT_FALSE(isSaved(SIG_IGN));
+    EXPECT_FALSE(saveOnFullDisk(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 
-    EXPECT_TRUE(isSaved([](int) { limitFileSize(RLIM_INFINITY); }));
-    EXPECT_EQ(storage.load("runs"), large);
+    EXPECT_TRUE(saveOnFullDisk([](int) { limitFileSize(RLIM_INFINITY); }));
+    EXPECT_EQ(storage.load("runs"), largeContent);
 }
 
-// Each round a process saves one state after another and is killed somewhere in between.
+// In each round, a child process saves one state after another until it is killed.
 TEST_F(StorageTest, SurvivesAKillAtAnyMoment)
 {
     const std::string filling(20000, 'x');

@@ -32,18 +32,17 @@ protected:
     std::pair<int, int> brightnessRange(Rect area)
     {
         const Pixels picture = window.capture(stage);
-        std::pair<int, int> found{255, 0};
+        std::pair<int, int> range{255, 0};
         for (int y = static_cast<int>(area.y); y < area.bottom(); ++y)
             for (int x = static_cast<int>(area.x); x < area.right(); ++x)
             {
                 const int green = picture.get(x, y) >> 8 & 0xFF;
-                found = {std::min(found.first, green), std::max(found.second, green)};
+                range = {std::min(range.first, green), std::max(range.second, green)};
             }
-        return found;
+        return range;
     }
 
-    // A texture whose upper half has one colour, its lower half another.
-    static Ref<Texture> halves(Color upper, Color lower)
+    static Ref<Texture> twoColorTexture(Color upper, Color lower)
     {
         Pixels pixels(40, 40, OPAQUE | upper);
         pixels.copy(Pixels(40, 20, OPAQUE | lower), 0, 0, 40, 20, 0, 20);
@@ -62,8 +61,9 @@ TEST_F(DrawingTest, DrawsWhiteOnWhiteWithoutARim)
     for (int y = 0; y < 64; ++y)
         for (int x = 0; x < 64; ++x)
         {
-            const float inside = 30 - std::hypot(x - 31.5f, y - 31.5f);
-            disc.set(x, y, static_cast<std::uint32_t>(std::clamp(inside, 0.f, 1.f) * 255) << 24 | 0xFFFFFF);
+            const float distanceInside = 30 - std::hypot(x - 31.5f, y - 31.5f);
+            disc.set(x, y,
+                     static_cast<std::uint32_t>(std::clamp(distanceInside, 0.f, 1.f) * 255) << 24 | 0xFFFFFF);
         }
     const auto image = root.add<Image>(Texture::fromPixels(std::move(disc)));
     image->setPosition(100.4f, 100.7f);
@@ -82,7 +82,7 @@ TEST_F(DrawingTest, ClipsFollowTheirObjectAndHoldWithinEachOther)
     inner->setPosition(50, 50);
     inner->setClip(Rect{0, 0, 100, 100});
     inner->add<Quad>(200, 200, RED);
-    root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // outside the clipped objects, and so not clipped
+    root.add<Quad>(10, 10, GREEN)->setPosition(300, 300); // not a child of a clipped object
 
     for (const float outerX : {0.f, 200.f})
     {
@@ -155,7 +155,7 @@ TEST_F(DrawingTest, ShowsFinePatternsEvenlyFarBelowTheirSize)
 TEST_F(DrawingTest, CutsAPictureAlongItsOutline)
 {
     const auto below = root.add<Quad>(200, 200, BLUE);
-    const auto picture = halves(RED, GREEN);
+    const auto picture = twoColorTexture(RED, GREEN);
     const auto piece = root.add<Cutout>(
         picture, std::vector<Point>{{0, 0}, {40, 0}, {40, 30}, {30, 30}, {20, 10}, {10, 30}, {0, 30}});
     piece->setPosition(10, 10);
@@ -168,28 +168,29 @@ TEST_F(DrawingTest, CutsAPictureAlongItsOutline)
     EXPECT_EQ(root.hit({20, 80}), piece.get());
     EXPECT_EQ(root.hit({70, 80}), below.get());
 
-    const auto other = root.add<Cutout>(picture, std::vector<Point>{{0, 30}, {40, 30}, {40, 40}, {0, 40}});
-    other->setPosition(piece->position());
-    other->setScale(3);
+    const auto otherPiece =
+        root.add<Cutout>(picture, std::vector<Point>{{0, 30}, {40, 30}, {40, 40}, {0, 40}});
+    otherPiece->setPosition(piece->position());
+    otherPiece->setScale(3);
     EXPECT_EQ(at(20, 105), GREEN);
     piece->setFilter(Filter::glow({.color = WHITE, .blur = 8}));
-    EXPECT_NE(at(70, 85), BLUE); // the glow follows the notch
+    EXPECT_NE(at(70, 85), BLUE); // the glow reaches into the notch of `piece`
 }
 
 TEST_F(DrawingTest, ShowsTheSideOfACardThatFacesTheViewer)
 {
-    const auto side = [](Color left, Color right)
+    const auto makeSide = [](Color left, Color right)
     {
         const auto node = make<Node>();
         node->add<Quad>(50, 100, left)->setPosition(-50, -50);
         node->add<Quad>(50, 100, right)->setPosition(0, -50);
         return node;
     };
-    const auto card = root.add<Card>(side(RED, GREEN), side(BLUE, WHITE));
+    const auto card = root.add<Card>(makeSide(RED, GREEN), makeSide(BLUE, WHITE));
     card->setPosition(200, 200);
     EXPECT_EQ(at(170, 200), RED);
     EXPECT_EQ(at(230, 200), GREEN);
-    card->setTurn(PI); // the back reads from left to right, too
+    card->setTurn(PI); // the back isn't mirrored
     EXPECT_EQ(at(170, 200), BLUE);
     EXPECT_EQ(at(230, 200), WHITE);
     card->setTurn(PI / 3);
@@ -227,26 +228,26 @@ TEST_F(DrawingTest, TakesTouchesWhereThingsAreSeen)
     }
 }
 
-// What opaque areas hide isn't painted, which must not change a single pixel.
+// The stage doesn't paint what lies behind opaque areas. This must not change a single pixel.
 TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
 {
     Pixels pixels(1500, 1200, 0x80FFAA00);
     pixels.copy(Pixels(1410, 1170, OPAQUE | BLUE), 0, 0, 1410, 1170, 33, 10);
     const auto wholeTexture = Texture::fromPixels(std::move(pixels));
-    const auto part = [&](Rect area, bool repeatsEdge, Rect solid)
+    const auto makePart = [&](Rect area, bool repeatsEdge, Rect opaqueArea)
     {
         return make<Texture>("", Ref(&wholeTexture->page()), area, Size{area.width, area.height}, repeatsEdge,
-                             solid);
+                             opaqueArea);
     };
-    const auto framed = part(wholeTexture->pixelsInPage(), false, {33, 10, 1410, 1170});
-    const auto tile = part({50, 50, 90, 70}, true, {0, 0, 90, 70});
+    const auto framedPart = makePart(wholeTexture->pixelsInPage(), false, {33, 10, 1410, 1170});
+    const auto tilePart = makePart({50, 50, 90, 70}, true, {0, 0, 90, 70});
 
     const auto canvas = make<Canvas>(700, 500);
     canvas->fill({100, 100, 500, 200}, RED);
 
     const Graphics::Screen screen{0, 0, 1280, 720};
     Random& random = stage.random();
-    int hidingBatchCount = 0;
+    int opaqueBatchCount = 0;
     for (int scene = 0; scene < 15; ++scene)
     {
         root.removeChildren();
@@ -255,43 +256,43 @@ TEST_F(DrawingTest, LooksTheSameWithoutWhatIsHidden)
             const auto holder = root.add<Node>();
             if (random.below(4) == 0)
                 holder->setClip(Rect{300.3f, 100.8f, 600, 500});
-            const auto sheet = make<Shape>();
-            sheet->rect({0, 0, 600, 400}, {.color = GREEN, .toColor = BLUE}, Radii::all(90));
+            const auto shape = make<Shape>();
+            shape->rect({0, 0, 600, 400}, {.color = GREEN, .toColor = BLUE}, Radii::all(90));
             const std::array<Ref<Node>, 6> things{make<Quad>(700, 500, RED),
-                                                  make<Image>(framed),
+                                                  make<Image>(framedPart),
                                                   make<Image>(canvas),
-                                                  make<TiledImage>(tile, 700, 400),
-                                                  make<TiledImage>(framed, 1480, 1180),
-                                                  sheet};
+                                                  make<TiledImage>(tilePart, 700, 400),
+                                                  make<TiledImage>(framedPart, 1480, 1180),
+                                                  shape};
             const auto thing = holder->add(random.pick(things));
             thing->setPosition(random.between(-200., 800.), random.between(-200., 500.));
             thing->setScale(random.between(0.3, 2.));
             thing->setAlpha(random.below(3) > 0 ? 1 : 0.5f);
             thing->setRotation(random.below(5) > 0 ? 0 : 0.1f);
         }
-        const Pixels shown = window.capture(stage);
+        const Pixels screenPixels = window.capture(stage);
 
         Painter painter;
         stage.draw(painter);
-        Drawing everything = painter.takeDrawing();
-        for (Drawing::Batch& batch : everything.batches)
-            hidingBatchCount += std::exchange(batch.solid, {}).has_value();
-        window.graphics().draw(everything, screen);
-        EXPECT_TRUE(window.graphics().read(screen).data() == shown.data()) << "scene " << scene;
+        Drawing drawing = painter.takeDrawing();
+        for (Drawing::Batch& batch : drawing.batches)
+            opaqueBatchCount += std::exchange(batch.opaqueArea, {}).has_value();
+        window.graphics().draw(drawing, screen);
+        EXPECT_TRUE(window.graphics().read(screen).data() == screenPixels.data()) << "scene " << scene;
     }
-    EXPECT_GT(hidingBatchCount, 50);
+    EXPECT_GT(opaqueBatchCount, 50);
 }
 
 TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
 {
     const auto canvas = make<Canvas>(100, 100);
     root.add<Image>(canvas);
-    const auto mirrored = root.add<Image>(canvas);
-    mirrored->setPosition(300, 0);
-    mirrored->setScale(-1, 1);
+    const auto mirroredImage = root.add<Image>(canvas);
+    mirroredImage->setPosition(300, 0);
+    mirroredImage->setScale(-1, 1);
     EXPECT_EQ(at(10, 10), BLACK);
 
-    canvas->draw(halves(RED, GREEN), 0, 0);
+    canvas->draw(twoColorTexture(RED, GREEN), 0, 0);
     EXPECT_EQ(at(20, 10), RED);
     EXPECT_EQ(at(20, 30), GREEN);
     EXPECT_EQ(at(20, 70), BLACK);
@@ -309,13 +310,13 @@ TEST_F(DrawingTest, KeepsACanvasUprightWhileItIsDrawnInto)
 TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 {
     const auto scene = make<Node>();
-    const auto shadowed = scene->add<Image>(halves(RED, GREEN));
-    shadowed->setPosition(10, 10);
-    shadowed->setFilter(Filter::shadow({.distance = 6, .blur = 2}));
-    const auto turned = scene->add<Image>(halves(BLUE, WHITE));
-    turned->setPosition(70, 30);
-    turned->setRotation(0.5f);
-    turned->setAlpha(0.5f);
+    const auto shadowedImage = scene->add<Image>(twoColorTexture(RED, GREEN));
+    shadowedImage->setPosition(10, 10);
+    shadowedImage->setFilter(Filter::shadow({.distance = 6, .blur = 2}));
+    const auto turnedImage = scene->add<Image>(twoColorTexture(BLUE, WHITE));
+    turnedImage->setPosition(70, 30);
+    turnedImage->setRotation(0.5f);
+    turnedImage->setAlpha(0.5f);
     scene->add<Shape>()
         ->circle({30, 80}, 15, {.color = RED, .toColor = BLUE})
         .line({5, 5}, {95, 90}, {.thickness = 6});
@@ -324,7 +325,7 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
 
     root.add<Quad>(100, 100, BLACK);
     root.add<Image>(canvas);
-    const Pixels shown = window.capture(stage), canvasPixels = canvas->pixels();
+    const Pixels screenPixels = window.capture(stage), canvasPixels = canvas->pixels();
     ASSERT_EQ(canvasPixels.width(), 100);
     int differentChannelCount = 0;
     for (int y = 0; y < 100; ++y)
@@ -332,30 +333,30 @@ TEST_F(DrawingTest, ReadsACanvasAsItIsShown)
             for (const int shift : {0, 8, 16})
             {
                 const std::uint32_t pixel = canvasPixels.get(x, y);
-                const int onBlack = (pixel >> shift & 0xFF) * (pixel >> 24) / 255;
+                const int channelOnBlack = (pixel >> shift & 0xFF) * (pixel >> 24) / 255;
                 differentChannelCount +=
-                    std::abs(onBlack - static_cast<int>(shown.get(x, y) >> shift & 0xFF)) > 8;
+                    std::abs(channelOnBlack - static_cast<int>(screenPixels.get(x, y) >> shift & 0xFF)) > 8;
             }
     EXPECT_LE(differentChannelCount, 30) << "of 30,000; edges may fall differently here and there";
     EXPECT_EQ(canvasPixels.get(0, 99), 0u);
 }
 
-// The picture that a filter caches must never be older than its content.
+// When an object changes, the pictures of it that filters have cached must be painted again.
 TEST_F(DrawingTest, FiltersFollowWhateverChangesBelowThem)
 {
     const auto canvas = make<Canvas>(100, 100);
     canvas->fill({0, 0, 100, 100}, RED);
-    const auto grey = root.add<Node>(), masked = root.add<Node>(), nested = root.add<Node>();
-    grey->add<Image>(canvas);
-    grey->setFilter(Filter::grey(0));
-    masked->setPosition(200, 0);
-    masked->add<Image>(canvas);
-    masked->setCircularMask({50, 50}, 40);
-    nested->setPosition(400, 0);
-    nested->setFilter(Filter::blur(1));
-    const auto inner = nested->add<Node>();
-    inner->setFilter(Filter::grey(0));
-    const auto quad = inner->add<Quad>(100, 100, RED);
+    const auto greyNode = root.add<Node>(), maskedNode = root.add<Node>(), outerNode = root.add<Node>();
+    greyNode->add<Image>(canvas);
+    greyNode->setFilter(Filter::grey(0));
+    maskedNode->setPosition(200, 0);
+    maskedNode->add<Image>(canvas);
+    maskedNode->setCircularMask({50, 50}, 40);
+    outerNode->setPosition(400, 0);
+    outerNode->setFilter(Filter::blur(1));
+    const auto innerNode = outerNode->add<Node>();
+    innerNode->setFilter(Filter::grey(0));
+    const auto quad = innerNode->add<Quad>(100, 100, RED);
     for (const int x : {50, 250, 450})
         EXPECT_EQ(at(x, 50), RED);
     EXPECT_EQ(at(205, 5), BLACK); // outside the mask
@@ -376,17 +377,17 @@ TEST(FilterPictureTest, IsRepaintedOnlyForOtherContent)
             [&](Painter& painter, const Matrix& toPicture)
             {
                 TexturePage& page = painter.plainPage();
-                painter.quad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, {0, 0, 50, 50},
-                             toPicture, color, 1);
+                painter.drawQuad(page, {page.whiteTexel().x, page.whiteTexel().y, 0, 0}, {0, 0, 50, 50},
+                                 toPicture, color, 1);
             },
             pixelsPerUnit, 2, {});
         return picture.page().version();
     };
-    const auto first = versionAt(1);
-    EXPECT_EQ(versionAt(1), first);
-    EXPECT_EQ(versionAt(1.1f), first); // an object that pulses a little isn't repainted
+    const auto firstVersion = versionAt(1);
+    EXPECT_EQ(versionAt(1), firstVersion);
+    EXPECT_EQ(versionAt(1.1f), firstVersion); // a slightly different scale needs no repainting
     color = BLUE;
-    EXPECT_NE(versionAt(1), first);
+    EXPECT_NE(versionAt(1), firstVersion);
 }
 
 TEST_F(DrawingTest, CastsShadowsToTheLowerRightAndFadesThemWithTheirObject)
@@ -416,14 +417,14 @@ TEST_F(DrawingTest, MasksFiltersClipsAndTurnsWorkTogether)
     quad->setPosition(100, 100);
     quad->setCircularMask({50, 50}, 40);
     quad->setFilter(Filter::grey());
-    const Color grey = at(150, 150);
-    EXPECT_EQ(grey & 0xFF, grey >> 16);
+    const Color greyColor = at(150, 150);
+    EXPECT_EQ(greyColor & 0xFF, greyColor >> 16);
     EXPECT_EQ(at(105, 105), BLACK);
     quad->setFilter(Filter::shadow({.distance = 12, .color = BLUE, .alpha = 1}));
     EXPECT_EQ(at(150, 150), RED);
     EXPECT_EQ(at(180, 180), BLUE); // the shadow is that of the masked circle, not of the whole quad
 
-    // A page turned over to the other side takes its clips with it.
+    // When a page is turned over, the clips on it are mirrored, too.
     const auto page = root.add<Node>();
     page->setPosition(600, 100);
     const auto picture = page->add<Quad>(100, 100, GREEN);
@@ -438,13 +439,13 @@ TEST_F(DrawingTest, TranslucentLinesAreEvenWhereTheyBendAndCross)
 {
     const std::vector<Point> loop = {{20, 20}, {160, 110}, {160, 20}, {20, 110}};
     root.add<Shape>()->polyline(loop, {.thickness = 18, .alpha = 0.5f});
-    const auto faded = root.add<Shape>(), filtered = root.add<Shape>();
-    faded->polyline(loop, {.thickness = 18});
-    faded->setPosition(200, 0);
-    faded->setAlpha(0.5f);
-    filtered->polyline(loop, {.thickness = 18, .alpha = 0.5f});
-    filtered->setPosition(400, 0);
-    filtered->setFilter(Filter::grey(0));
+    const auto fadedShape = root.add<Shape>(), filteredShape = root.add<Shape>();
+    fadedShape->polyline(loop, {.thickness = 18});
+    fadedShape->setPosition(200, 0);
+    fadedShape->setAlpha(0.5f);
+    filteredShape->polyline(loop, {.thickness = 18, .alpha = 0.5f});
+    filteredShape->setPosition(400, 0);
+    filteredShape->setFilter(Filter::grey(0));
     for (const float x : {0.f, 200.f, 400.f})
     {
         const auto [darkest, brightest] = brightnessRange({x, 0, 190, 140});

@@ -33,7 +33,7 @@ void expectRect(const Rect& actual, const Rect& expected)
 
 TEST(NodeTest, KeepsChildrenInOrderThroughEveryMove)
 {
-    const Ref<Node> parent = make<Node>(), other = make<Node>();
+    const Ref<Node> parent = make<Node>(), otherParent = make<Node>();
     for (const char* name : {"a", "b", "c", "d"})
         parent->add<Node>()->setName(name);
     const auto childNames = [](const Node& node)
@@ -51,12 +51,12 @@ TEST(NodeTest, KeepsChildrenInOrderThroughEveryMove)
     EXPECT_EQ(childNames(*parent), "bcda");
     parent->add(Ref<Node>(parent->find("b")));
     EXPECT_EQ(childNames(*parent), "cdab");
-    other->addAt(*parent->find("d"), 99);
-    other->addAt(*parent->find("a"), 0);
+    otherParent->addAt(*parent->find("d"), 99);
+    otherParent->addAt(*parent->find("a"), 0);
     EXPECT_EQ(childNames(*parent), "cb");
-    EXPECT_EQ(childNames(*other), "ad");
-    EXPECT_THROW(other->find("a")->addAt(*other, 0), std::logic_error);
-    EXPECT_EQ(childNames(*other), "ad");
+    EXPECT_EQ(childNames(*otherParent), "ad");
+    EXPECT_THROW(otherParent->find("a")->addAt(*otherParent, 0), std::logic_error);
+    EXPECT_EQ(childNames(*otherParent), "ad");
 }
 
 TEST(NodeTest, MeasuresAfterAllTransforms)
@@ -75,7 +75,7 @@ TEST(NodeTest, MeasuresAfterAllTransforms)
     expectRect(group->bounds(), {430, 80, 50, 200});
     expectRect(parent->boundsIn(*box), {0, 0, 100, 50});
 
-    // Hidden and transparent children count, but children without a size don't.
+    // A hidden child counts, but a child without a size doesn't.
     group->setRotation(0);
     group->setScale(1);
     group->setPosition(0, 0);
@@ -115,7 +115,7 @@ TEST(NodeTest, ScalesToASize)
     box->setWidth(10);
     EXPECT_FLOAT_EQ(box->height(), 100);
 
-    // An object with a size of its own keeps its height, whatever its scale.
+    // A Field keeps its height when its width is set, whatever its scale.
     const Ref<Field> field = parent->add<Field>(100.f, 50.f);
     field->setScale(0.5f);
     field->setWidth(80);
@@ -135,13 +135,13 @@ TEST(NodeTest, ChangesItsParentWithoutAJump)
     piece->setPosition(30, 40);
     piece->setRotation(0.3f);
     piece->setScale(2);
-    const Rect before = piece->boundsIn(*root);
+    const Rect boundsBefore = piece->boundsIn(*root);
     const Point corner = piece->toStage({0, 50});
     piece->changeParent(*board);
     EXPECT_EQ(piece->parent(), board.get());
-    expectRect(piece->boundsIn(*root), before);
+    expectRect(piece->boundsIn(*root), boundsBefore);
     EXPECT_LT((piece->toStage({0, 50}) - corner).length(), 0.01f);
-    EXPECT_EQ(piece->unrotatedSize(), (Size{400, 200})); // twice as large on a board half as large
+    EXPECT_EQ(piece->unrotatedSize(), (Size{400, 200})); // seen as 200 x 100, as the board halves it
 }
 
 TEST(NodeTest, FindsWhatLiesUnderAPoint)
@@ -171,16 +171,16 @@ TEST(NodeTest, FindsWhatLiesUnderAPoint)
 
 TEST(NodeTest, TouchesTheSideThatFacesTheViewer)
 {
-    struct TwoSided : Node
+    struct TwoSidedNode : Node
     {
         using Node::setSides;
     };
-    const Ref<TwoSided> card = make<TwoSided>();
+    const Ref<TwoSidedNode> card = make<TwoSidedNode>();
     const Ref<Box> front = card->add<Box>(50.f, 50.f), back = card->add<Box>(50.f, 50.f);
     card->setSides(*front, *back);
     EXPECT_EQ(card->hit({10, 10}), front.get());
     card->setTurn(PI);
-    EXPECT_EQ(card->hit({-10, 10}), back.get()); // {10, 10} for its parent, as the turn mirrors x
+    EXPECT_EQ(card->hit({-10, 10}), back.get()); // the card's own x axis now points to the left
     const Ref<Node> table = make<Node>();
     table->add(card);
     EXPECT_EQ(table->hit({10, 10}), back.get());

@@ -18,10 +18,10 @@ class HttpTest : public testing::Test
 protected:
     HttpReply fetch(HttpRequest request)
     {
-        HttpReply answer;
-        sendHttp(stage.steps(), std::move(request), [&](const HttpReply& reply) { answer = reply; });
+        HttpReply receivedReply;
+        sendHttp(stage.steps(), std::move(request), [&](const HttpReply& reply) { receivedReply = reply; });
         stage.advance(0.01);
-        return answer;
+        return receivedReply;
     }
 
     Stage stage{{.waitsForBackground = true}};

@@ -70,7 +70,7 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
 {
     const struct
     {
-        float slope; // its rise over 1000 units
+        float rise; // of the ground, from x = 0 to x = 1000
         Material material;
         bool shallRest;
     } cases[] = {
@@ -78,16 +78,16 @@ TEST_F(WorldTest, letsRoundThingsRestWhereTheyShould)
         {0, {.elasticity = 0.5f}, true},
         {200, {}, false},
     };
-    for (const auto& [slope, material, shallRest] : cases)
+    for (const auto& [rise, material, shallRest] : cases)
     {
         _world.emplace(_stage.steps());
-        addGround({{0, 1000}, {1000, 1000 - slope}, {1000, 1100}, {0, 1100}}, material);
-        const auto stone = addBall({600, 1000 - slope * 0.6f - 80}, 40, material);
+        addGround({{0, 1000}, {1000, 1000 - rise}, {1000, 1100}, {0, 1100}}, material);
+        const auto stone = addBall({600, 1000 - rise * 0.6f - 80}, 40, material);
         passTime(3);
-        EXPECT_EQ(stone->rests(), shallRest) << slope;
+        EXPECT_EQ(stone->rests(), shallRest) << rise;
         const Point place = stone->position();
         passTime(10);
-        EXPECT_EQ(stone->position() == place, shallRest) << slope;
+        EXPECT_EQ(stone->position() == place, shallRest) << rise;
     }
 }
 
@@ -159,7 +159,7 @@ TEST_F(WorldTest, keepsAPendulumSwinging)
 TEST_F(WorldTest, refusesShapesWithoutAnArea)
 {
     const float notANumber = std::numeric_limits<float>::quiet_NaN();
-    const std::vector<Point> refused[] = {
+    const std::vector<Point> refusedPolygons[] = {
         {},
         {{0, 0}, {10, 0}},
         {{5, 5}, {5, 5}, {5, 5}},
@@ -170,7 +170,7 @@ TEST_F(WorldTest, refusesShapesWithoutAnArea)
         {{0, 0}, {9, -9}, {20, -12}, {31, -9}, {40, 0}, {40, 20}, {31, 29}, {20, 32}, {9, 29}, {0, 20}},
     };
     const auto body = _world->add(Body::Kind::DYNAMIC);
-    for (const auto& points : refused)
+    for (const auto& points : refusedPolygons)
         EXPECT_FALSE(body->addPolygon(points)) << testing::PrintToString(points.size());
     EXPECT_FALSE(body->addCircle(0));
     EXPECT_FALSE(body->addBox(10, 0));
@@ -221,45 +221,46 @@ TEST_F(WorldTest, carriesWhatLiesOnACarrier)
     crab->addRect({-60, 0, 120, 80});
     crab->follow([](double time) { return Point{600, 400 - 100 * static_cast<float>(std::sin(time * 2))}; });
     const auto stone = addBall({600, 350}, 40, {.friction = 10, .rollingFriction = 10});
-    float deepest = 0, highest = 0;
+    float minGap = 0, maxGap = 0;
     passTime(20,
              [&]
              {
                  const float gap = crab->position().y - 40 - stone->position().y;
-                 deepest = std::min(deepest, gap);
-                 highest = std::max(highest, gap);
+                 minGap = std::min(minGap, gap);
+                 maxGap = std::max(maxGap, gap);
              });
-    EXPECT_GT(deepest, -4) << "nothing sinks into it";
-    EXPECT_LT(highest, 40) << "lifted, not thrown";
+    EXPECT_GT(minGap, -4) << "nothing sinks into it";
+    EXPECT_LT(maxGap, 40) << "lifted, not thrown";
     EXPECT_NEAR(stone->position().x, 600, 1);
 }
 
 TEST_F(WorldTest, allowsEveryChangeWhenItReportsAContact)
 {
     _world.emplace(_stage.steps(), Forces{.gravity = {}, .drag = 0.9f, .spinDrag = 5});
-    const auto white = addBall({100, 300}, 24, {.elasticity = 1}),
-               black = addBall({200, 300}, 24, {.elasticity = 1});
-    int contacts = 0;
+    const auto whiteStone = addBall({100, 300}, 24, {.elasticity = 1}),
+               blackStone = addBall({200, 300}, 24, {.elasticity = 1});
+    int contactCount = 0;
     _world->onContact(
         [&](Body& a, Body& b)
         {
-            EXPECT_TRUE((&a == white.get() && &b == black.get()) || (&b == white.get() && &a == black.get()));
-            ++contacts;
+            EXPECT_TRUE((&a == whiteStone.get() && &b == blackStone.get())
+                        || (&b == whiteStone.get() && &a == blackStone.get()));
+            ++contactCount;
         });
-    white->setVelocity({90, 0});
+    whiteStone->setVelocity({90, 0});
     passTime(3);
-    EXPECT_EQ(contacts, 1);
-    EXPECT_LT(white->velocity().x, 0.5f) << "a slow stone too gives all its speed away";
-    EXPECT_GT(black->position().x, 205);
+    EXPECT_EQ(contactCount, 1);
+    EXPECT_LT(whiteStone->velocity().x, 0.5f) << "a slow stone too gives all its speed away";
+    EXPECT_GT(blackStone->position().x, 205);
 
     _world->onContact([&](Body&, Body&) { _world.reset(); });
-    white->setVelocity({400, 0});
+    whiteStone->setVelocity({400, 0});
     passTime(1);
     EXPECT_FALSE(_world);
-    EXPECT_FALSE(white->isInWorld());
-    white->setVelocity({1, 1});
-    white->letGo();
-    white->remove();
+    EXPECT_FALSE(whiteStone->isInWorld());
+    whiteStone->setVelocity({1, 1});
+    whiteStone->letGo();
+    whiteStone->remove();
 }
 
 TEST_F(WorldTest, isPausedWithItsOwnerAndTakesPicturesAlong)
@@ -288,20 +289,20 @@ TEST_F(WorldTest, isPausedWithItsOwnerAndTakesPicturesAlong)
 TEST_F(WorldTest, letsAGrabbedBodyFollowTheFingerSoftly)
 {
     addFloor();
-    const auto yellow = addBall({300, 450}, 48);
-    yellow->setMass(20);
+    const auto ball = addBall({300, 450}, 48);
+    ball->setMass(20);
     passTime(1);
-    ASSERT_TRUE(yellow->contains({320, 440}));
-    ASSERT_FALSE(yellow->contains({350, 400}));
-    yellow->grab({320, 440});
-    yellow->pull({620, 240});
+    ASSERT_TRUE(ball->contains({320, 440}));
+    ASSERT_FALSE(ball->contains({350, 400}));
+    ball->grab({320, 440});
+    ball->pull({620, 240});
     passTime(0.05);
-    EXPECT_LT(yellow->position().x, 500);
+    EXPECT_LT(ball->position().x, 500);
     passTime(1);
-    EXPECT_NEAR(yellow->position().x, 600, 2);
-    EXPECT_NEAR(yellow->position().y, 250, 15);
-    EXPECT_EQ(yellow->spin(), 0);
-    yellow->letGo();
+    EXPECT_NEAR(ball->position().x, 600, 2);
+    EXPECT_NEAR(ball->position().y, 250, 15);
+    EXPECT_EQ(ball->spin(), 0);
+    ball->letGo();
     passTime(2);
-    EXPECT_TRUE(yellow->rests());
+    EXPECT_TRUE(ball->rests());
 }

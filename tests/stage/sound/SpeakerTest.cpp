@@ -10,12 +10,12 @@ using namespace stage;
 namespace
 {
 
-std::shared_ptr<const Sound::Samples> samples(std::vector<float> values)
+std::shared_ptr<const Sound::Samples> makeSamples(std::vector<float> values)
 {
     return std::make_shared<const Sound::Samples>(Sound::Samples{std::move(values)});
 }
 
-// Runs each test with a sound device that nobody hears, and without any.
+// Runs each test twice: with a silent sound device, and without any device.
 class SpeakerTest : public testing::TestWithParam<const char*>
 {
 protected:
@@ -33,7 +33,7 @@ protected:
     }
 
     Stage _stage{{}};
-    Ref<Sound> _oneSecondSound = make<Sound>("second", samples(std::vector<float>(Sound::Samples::RATE)));
+    Ref<Sound> _oneSecondSound = make<Sound>("second", makeSamples(std::vector<float>(Sound::Samples::RATE)));
     int _endedCount = 0;
 };
 
@@ -44,14 +44,14 @@ INSTANTIATE_TEST_SUITE_P(Devices, SpeakerTest, testing::Values("dummy", "none"))
 TEST_P(SpeakerTest, endsByItselfOnTheStagesClock)
 {
     _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({.offset = 0.5, .times = 2}));
-    const auto endless =
+    const auto endlessChannel =
         _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({.times = Playback::FOREVER}));
     passTime(1.4);
     EXPECT_EQ(_endedCount, 0);
     passTime(0.2);
     EXPECT_EQ(_endedCount, 1);
     passTime(100);
-    EXPECT_TRUE(endless.isPlaying());
+    EXPECT_TRUE(endlessChannel.isPlaying());
 
     _stage.speaker().play(_stage.steps(), nullptr, countingItsEnd({}));
     passTime(0.1);
@@ -79,10 +79,10 @@ TEST_P(SpeakerTest, reportsNoEndOfStoppedSounds)
 {
     auto channel = _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({}));
     channel.stop();
-    const auto other = _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({}));
+    const auto otherChannel = _stage.speaker().play(_stage.steps(), _oneSecondSound, countingItsEnd({}));
     _stage.speaker().stopAll();
     EXPECT_FALSE(channel.isPlaying());
-    EXPECT_FALSE(other.isPlaying());
+    EXPECT_FALSE(otherChannel.isPlaying());
     passTime(2);
     EXPECT_EQ(_endedCount, 0);
 }
@@ -90,10 +90,10 @@ TEST_P(SpeakerTest, reportsNoEndOfStoppedSounds)
 TEST(MixerTest, playsFromAnOffsetSeveralTimesAndTogether)
 {
     Mixer mixer;
-    mixer.add(std::make_shared<Mixer::Voice>(samples({0.1f, 0.2f, 0.3f}), 0, 2, 0.5f));
+    mixer.add(std::make_shared<Mixer::Voice>(makeSamples({0.1f, 0.2f, 0.3f}), 0, 2, 0.5f));
     std::array<float, 8> out;
     mixer.mix(std::span(out).first(2));
-    mixer.add(std::make_shared<Mixer::Voice>(samples({0.01f}), 0, 3, 1));
+    mixer.add(std::make_shared<Mixer::Voice>(makeSamples({0.01f}), 0, 3, 1));
     mixer.mix(std::span(out).subspan(2));
     const std::array expected{0.05f, 0.1f, 0.16f, 0.06f, 0.11f, 0.15f, 0.f, 0.f};
     for (std::size_t i = 0; i < out.size(); ++i)
@@ -106,7 +106,7 @@ TEST(MixerTest, fallsSilentWithoutAClickAndGoesOnWhereItWas)
     std::vector<float> ramp(10000);
     for (std::size_t i = 0; i < ramp.size(); ++i)
         ramp[i] = 0.5f + static_cast<float>(i) * 1e-5f;
-    const auto voice = std::make_shared<Mixer::Voice>(samples(ramp), 0, 1, 1);
+    const auto voice = std::make_shared<Mixer::Voice>(makeSamples(ramp), 0, 1, 1);
     mixer.add(voice);
     std::vector<float> out(1000);
     float lastValue = 0.5f;
@@ -130,7 +130,7 @@ TEST(MixerTest, neverExceedsWhatADeviceTakes)
 {
     Mixer mixer;
     for (int i = 0; i < 20; ++i)
-        mixer.add(std::make_shared<Mixer::Voice>(samples({0.9f, -0.9f}), 0, 1, 1));
+        mixer.add(std::make_shared<Mixer::Voice>(makeSamples({0.9f, -0.9f}), 0, 1, 1));
     std::array<float, 2> out;
     mixer.mix(out);
     EXPECT_LE(out[0], 1);

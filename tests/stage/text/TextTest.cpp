@@ -28,8 +28,7 @@ TEST_F(TextTest, IsMeasuredBeforeItIsPlaced)
     EXPECT_EQ(make<Text>("")->height(), line->height());
     EXPECT_EQ(make<Text>("one\ntwo\n")->height(), 3 * line->height());
 
-    // All digits are equally wide, so that clocks don't jump.
-    EXPECT_EQ(widthOf("11:17"), widthOf("48:05"));
+    EXPECT_EQ(widthOf("11:17"), widthOf("48:05")); // digits are equally wide, so that clocks don't jump
     EXPECT_FLOAT_EQ(widthOf("a  b") - widthOf("a b"), widthOf("  ") - widthOf(" "));
     EXPECT_NEAR(widthOf("Wide", {.size = 40}), 2 * widthOf("Wide", {.size = 20}), 0.01);
 }
@@ -40,12 +39,12 @@ TEST_F(TextTest, WrapsAtSpacesAndFitsItsHeight)
     const auto text = make<Text>("one two three  four", TextStyle{.width = columnWidth});
     EXPECT_EQ(text->lineCount(), 3);
     EXPECT_EQ(text->width(), columnWidth);
-    const float before = text->height();
+    const float heightBefore = text->height();
     text->setWidth(1000);
     EXPECT_EQ(text->lineCount(), 1);
-    EXPECT_EQ(text->height(), before / 3);
+    EXPECT_EQ(text->height(), heightBefore / 3);
     text->setWidth(columnWidth);
-    EXPECT_EQ(text->height(), before);
+    EXPECT_EQ(text->height(), heightBefore);
 
     // A word wider than its field is broken; a field as high as one line holds only one line.
     EXPECT_GT(make<Text>("Donaudampfschiff", TextStyle{.width = 60})->lineCount(), 2);
@@ -57,9 +56,9 @@ TEST_F(TextTest, WrapsAtSpacesAndFitsItsHeight)
 TEST_F(TextTest, IsAlignedAndShrunkWithinItsField)
 {
     const auto text = make<Text>("Play", TextStyle{.width = 200, .height = 100});
-    const Rect atTopLeft = text->textBounds();
-    EXPECT_EQ(atTopLeft.x, 0);
-    EXPECT_EQ(atTopLeft.y, 0);
+    const Rect topLeftBounds = text->textBounds();
+    EXPECT_EQ(topLeftBounds.x, 0);
+    EXPECT_EQ(topLeftBounds.y, 0);
     text->setStyle({.width = 200, .height = 100, .align = Align::CENTER, .alignY = AlignY::MIDDLE});
     EXPECT_EQ(text->textBounds().center(), (Point{100, 50}));
     text->setStyle({.width = 200, .height = 100, .align = Align::RIGHT, .alignY = AlignY::BOTTOM});
@@ -68,11 +67,11 @@ TEST_F(TextTest, IsAlignedAndShrunkWithinItsField)
 
     for (const Size field : {Size{100, 40}, Size{100, 100}, Size{60, 300}})
     {
-        const auto shrunk = make<Text>(
+        const auto shrunkText = make<Text>(
             "Instructions for everybody",
             TextStyle{.size = 36, .width = field.width, .height = field.height, .shrinksToFit = true});
-        EXPECT_LE(shrunk->textBounds().width, field.width + 0.01f);
-        EXPECT_LE(shrunk->textBounds().height, field.height);
+        EXPECT_LE(shrunkText->textBounds().width, field.width + 0.01f);
+        EXPECT_LE(shrunkText->textBounds().height, field.height);
     }
 }
 

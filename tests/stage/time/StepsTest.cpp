@@ -17,10 +17,10 @@ struct StepsTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void passTime(double seconds, double frame = 1 / 60.)
+    void passTime(double seconds, double frameTime = 1 / 60.)
     {
-        for (int i = 0; i < std::lround(seconds / frame); ++i)
-            stage.advance(frame);
+        for (int i = 0; i < std::lround(seconds / frameTime); ++i)
+            stage.advance(frameTime);
     }
 };
 
@@ -35,7 +35,7 @@ TEST_F(StepsTest, RunsByDueTimeThenInTheOrderMade)
     EXPECT_EQ(log, "abcde");
 }
 
-// 0.3 + 0.3 and 0.6 seconds from now mostly differ by a rounding error.
+// (now + 0.3) + 0.3 and now + 0.6 mostly differ by a rounding error.
 TEST_F(StepsTest, TreatsTimesWithTheSameSumAsEqual)
 {
     for (int i = 0; i < 100; ++i)
@@ -50,20 +50,20 @@ TEST_F(StepsTest, TreatsTimesWithTheSameSumAsEqual)
 
 TEST_F(StepsTest, KeepsExactTimesWhateverTheDisplayDoes)
 {
-    for (const double frame : {1 / 144., 1 / 60., 1 / 30., 0.1})
+    for (const double frameTime : {1 / 144., 1 / 60., 1 / 30., 0.1})
     {
-        int ticks = 0, calls = 0;
-        std::vector<double> times;
+        int tickCount = 0, callCount = 0;
+        std::vector<double> callTimes;
         const double start = stage.now();
         Steps steps(*board);
-        steps.everyTick([&](double elapsed) { ticks += elapsed == 1 / 30.; });
-        steps.every(0.25, [&] { ++calls; });
-        steps.after(0.125, [&] { steps.after(0.125, [&] { times.push_back(stage.now() - start); }); });
-        passTime(2, frame);
-        EXPECT_EQ(ticks, 60) << frame;
-        EXPECT_EQ(calls, 8) << frame;
-        ASSERT_EQ(times.size(), 1u);
-        EXPECT_NEAR(times[0], 0.25, 1e-9);
+        steps.everyTick([&](double elapsed) { tickCount += elapsed == 1 / 30.; });
+        steps.every(0.25, [&] { ++callCount; });
+        steps.after(0.125, [&] { steps.after(0.125, [&] { callTimes.push_back(stage.now() - start); }); });
+        passTime(2, frameTime);
+        EXPECT_EQ(tickCount, 60) << frameTime;
+        EXPECT_EQ(callCount, 8) << frameTime;
+        ASSERT_EQ(callTimes.size(), 1u);
+        EXPECT_NEAR(callTimes[0], 0.25, 1e-9);
     }
 }
 
@@ -72,7 +72,7 @@ TEST_F(StepsTest, CountsALongGapAsATenthOfASecond)
     board->after(0.11, logging("x"));
     stage.advance(3600);
     EXPECT_EQ(log, "");
-    EXPECT_EQ(stage.date().hour, 13); // the calendar has gone on
+    EXPECT_EQ(stage.date().hour, 13); // the date has advanced by the whole hour
     stage.deactivate();
     stage.advance(1);
     EXPECT_EQ(log, "");
@@ -95,7 +95,7 @@ TEST_F(StepsTest, PausesAndResumesAWholeBranchWithItsTimeLeft)
     EXPECT_NEAR(piece->x(), 60, 1e-3);
     EXPECT_EQ(log, "");
 
-    piece->pause(); // paused by itself as well
+    piece->pause(); // now both the board and the piece are paused
     board->resume();
     passTime(0.3);
     EXPECT_EQ(log, "late ");
@@ -117,20 +117,20 @@ TEST_F(StepsTest, KeepsOnlyTheTimersOfAnObjectThatStaysOffTheStage)
     passTime(1, 0.05);
     stage.root().add(board);
     passTime(0.4, 0.05);
-    EXPECT_EQ(log, "tttt"); // only every() goes on; it had 0.05 s left
+    EXPECT_EQ(log, "tttt"); // only every() goes on when the board is back
 }
 
 TEST_F(StepsTest, SurvivesSortingAndReparentingWithinAFrame)
 {
     const Ref<Node> piece = board->add<Node>();
-    const Ref<Node> other = stage.root().add<Node>();
+    const Ref<Node> otherParent = stage.root().add<Node>();
     piece->tween(0.2, {.x = 10, .then = logging("arrived")});
     stage.steps().everyTick(
         [&](double)
         {
             board->removeChildren();
-            piece->parent() ? void() : void(other->add(piece));
-            other->removeChildren();
+            piece->parent() ? void() : void(otherParent->add(piece));
+            otherParent->removeChildren();
             board->add(piece);
         });
     passTime(0.2);
@@ -163,12 +163,12 @@ TEST_F(StepsTest, GoesWithItsOwner)
         deal.tween(*piece, 0.1, {.x = 10, .then = logging("x")});
     }
     stage.steps().tween(*board, 0.2, {.x = 10, .then = logging("x")});
-    const Steps::Handle call = board->after(0.1, logging("x"));
+    const Steps::Handle timer = board->after(0.1, logging("x"));
     Steps orphan(*board);
     orphan.after(0.1, logging("x"));
     board->removeFromParent();
     board = nullptr;
-    EXPECT_FALSE(call.isWaiting());
+    EXPECT_FALSE(timer.isWaiting());
     orphan.after(0.1, logging("x")); // never runs, as `board` is gone
     passTime(1);
     EXPECT_EQ(log, "");
@@ -179,15 +179,15 @@ TEST_F(StepsTest, ClearsNestedOwnersButLeavesObjectsAlive)
 {
     const Ref<Node> piece = board->add<Node>();
     Steps deal(*piece);
-    int frames = 0;
+    int frameCount = 0;
     deal.every(0.1, logging("x"));
     piece->everyTick([this](double) { log += "x"; });
-    piece->steps().everyFrame([&](double) { ++frames; });
+    piece->steps().everyFrame([&](double) { ++frameCount; });
     stage.steps().after(0.1, logging("other"));
     board->steps().clear();
     passTime(0.2, 0.1);
     EXPECT_EQ(log, "other");
-    EXPECT_EQ(frames, 2);
+    EXPECT_EQ(frameCount, 2);
 }
 
 // A callback may remove anything, itself and its owner included.
@@ -230,25 +230,25 @@ TEST(BackgroundTest, IsOverBeforeTheNextStepOfTheClock)
     for (int i = 0; i < 20; ++i)
         board->steps().background([&results, i] { results[i] = i; },
                                   [&, i] { doneCount += results[i] == i; });
-    Steps::Handle abandoned = stage.steps().background([] {}, [&] { doneCount = -100; });
-    abandoned.cancel();
+    Steps::Handle cancelledTask = stage.steps().background([] {}, [&] { doneCount = -100; });
+    cancelledTask.cancel();
     stage.advance(0.01);
     EXPECT_EQ(doneCount, 20);
 }
 
 TEST_F(StepsTest, NeverHangsOnCallsThatRepeatWithoutDelay)
 {
-    int calls = 0;
-    std::function<void()> again = [&]
+    int callCount = 0;
+    std::function<void()> callAgain = [&]
     {
-        ++calls;
-        board->after(0, again);
+        ++callCount;
+        board->after(0, callAgain);
     };
-    again();
-    board->every(0, [&] { ++calls; });
-    board->timeline().call([&] { ++calls; }).repeat();
+    callAgain();
+    board->every(0, [&] { ++callCount; });
+    board->timeline().call([&] { ++callCount; }).repeat();
     stage.advance(0.01);
-    EXPECT_GT(calls, 3);
+    EXPECT_GT(callCount, 3);
 }
 
 } // namespace

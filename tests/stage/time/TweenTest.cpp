@@ -17,10 +17,10 @@ struct TweenTest : testing::Test
     {
         return [this, word] { log += word; };
     }
-    void passTime(double seconds, double frame = 0.05)
+    void passTime(double seconds, double frameTime = 0.05)
     {
-        for (int i = 0; i < std::lround(seconds / frame); ++i)
-            stage.advance(frame);
+        for (int i = 0; i < std::lround(seconds / frameTime); ++i)
+            stage.advance(frameTime);
     }
 };
 
@@ -54,7 +54,7 @@ TEST_F(TweenTest, TakesPropertiesFromOlderTweens)
     bunny->tween(1, {.x = 100, .y = 100, .ease = Ease::LINEAR, .then = logging("first ")});
     bunny->tween(1, {.alpha = 0, .then = logging("never")});
     passTime(0.5);
-    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = logging("second ")}); // belongs to another owner
+    stage.steps().tween(*bunny, 0.5, {.x = 0, .then = logging("second ")}); // the stage owns this tween
     bunny->tween(0.1, {.alpha = 1, .delay = 0.2});
     passTime(0.1);
     EXPECT_LT(bunny->x(), 50);
@@ -72,14 +72,14 @@ TEST_F(TweenTest, StopsAllTweensOfAnObject)
     stage.steps().tween(*bunny, 1, {.y = 100, .delay = 0.1, .then = logging("x")});
     bunny->after(0.1, logging("call"));
     passTime(0.05);
-    const Point here = bunny->position();
+    const Point stopPosition = bunny->position();
     bunny->stopTweens();
     passTime(2);
-    EXPECT_EQ(bunny->position(), here);
+    EXPECT_EQ(bunny->position(), stopPosition);
     EXPECT_EQ(log, "call");
 }
 
-// A piece that is taken from its pool again must not be moved by its old tweens.
+// An object that is removed and later added again must not be moved by its old tweens.
 TEST_F(TweenTest, LeavesAloneWhatHasLeftTheStage)
 {
     stage.steps().tween(*bunny, 1, {.x = 100, .then = logging("x")});
@@ -130,8 +130,8 @@ TEST_F(TweenTest, PlaysSequencesInExactTime)
 TEST_F(TweenTest, TimelinesSurviveStopsByTheirCallsAndLostObjects)
 {
     Timeline timeline = stage.steps().timeline();
-    Ref<Node> lost = stage.root().add<Node>();
-    timeline.move(*lost, 0.1, {.x = 10, .then = logging("never")})
+    Ref<Node> lostNode = stage.root().add<Node>();
+    timeline.move(*lostNode, 0.1, {.x = 10, .then = logging("never")})
         .call(
             [&]
             {
@@ -142,8 +142,8 @@ TEST_F(TweenTest, TimelinesSurviveStopsByTheirCallsAndLostObjects)
                     .call(logging("never"));
             });
     passTime(0.05);
-    lost->removeFromParent();
-    lost = nullptr;
+    lostNode->removeFromParent();
+    lostNode = nullptr;
     passTime(1);
     EXPECT_EQ(log, "on added ");
 }

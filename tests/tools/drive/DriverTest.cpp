@@ -11,7 +11,7 @@ using namespace stage;
 namespace
 {
 
-// Something to touch that reports a picture's name.
+// A square that can be touched and has a picture name.
 struct Tile : Node
 {
     explicit Tile(std::string name) : picture(std::move(name)) {}
@@ -129,11 +129,11 @@ TEST_F(DriverTest, FindsWhatIsMeant)
     addTile("star", {200, 0}, "second");
     addTile("star", {400, 0}).hide();
     addTile("star", {1300, 0});
-    const auto window = stage.root().add<Node>();
-    window->setPosition(0, 200);
-    window->setClip(Rect{0, 0, 100, 130});
-    addTile("half", {0, 100}, "", window.get());
-    addTile("cut away", {0, 200}, "", window.get());
+    const auto clippedNode = stage.root().add<Node>();
+    clippedNode->setPosition(0, 200);
+    clippedNode->setClip(Rect{0, 0, 100, 130});
+    addTile("half", {0, 100}, "", clippedNode.get());
+    addTile("cut away", {0, 200}, "", clippedNode.get());
 
     EXPECT_EQ(touchedBy({"tap star"}), "second+ second- ");
     EXPECT_EQ(driver.answer("tree second")["tree"]["box"].dump(), "[200,0,100,100]");

@@ -11,8 +11,9 @@ namespace stage
 namespace
 {
 
-// If the page has decoded the picture ahead (see page/pictures.js), writes its size and returns true.
-EM_JS(bool, isReadAhead, (const char* path, int* size), {
+// Returns whether the page has decoded the picture (see page/pictures.js). If so, writes its width and height
+// to `size`.
+EM_JS(bool, findDecodedSize, (const char* path, int* size), {
     const picture = Module.assets.picture(UTF8ToString(path));
     if (!picture)
         return false;
@@ -28,7 +29,7 @@ EM_JS(void, takePicture, (const char* path, std::uint32_t* pixels),
 std::optional<Pixels> readPackagedPicture(const std::filesystem::path& file)
 {
     int size[2];
-    if (!isReadAhead(file.c_str(), size))
+    if (!findDecodedSize(file.c_str(), size))
         return readPicture(readPackaged(file).value_or(""));
     Pixels pixels(size[0], size[1]);
     takePicture(file.c_str(), pixels.data().data());

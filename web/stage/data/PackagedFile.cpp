@@ -15,12 +15,12 @@ namespace stage
 namespace
 {
 
-// Begins to fetch the file, unless that has been done.
+// Fetches the file in the background, unless the page has it already.
 EM_JS(void, fetchAsset, (const char* path), { Module.assets.fetch(UTF8ToString(path)); });
 EM_JS(void, forgetAsset, (const char* path), { Module.assets.forget(UTF8ToString(path)); });
 // Returns false while the file is being fetched.
 EM_JS(bool, isSettled, (const char* path), { return Module.assets.isSettled(UTF8ToString(path)); });
-// One path per line, for the caller to free.
+// Returns the paths of the folder's files, one per line, as a text that the caller frees.
 EM_JS(char*, listAssets, (const char* folder),
       { return stringToNewUTF8(Module.assets.list(UTF8ToString(folder)).join("\n")); });
 

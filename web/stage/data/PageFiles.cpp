@@ -10,7 +10,7 @@ namespace stage::page
 namespace
 {
 
-// The content, for the caller to free; null when there is none.
+// Returns the file's content, which the caller frees, or null when there is no such file.
 EM_JS(char*, readFrom, (int source, const char* name, std::size_t* size), {
     const bytes = [ Module.assets, Module.store ][source].read(UTF8ToString(name));
     if (!bytes)

@@ -34,9 +34,9 @@ fs::path damagedPath(const fs::path& file)
 
 Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
-// All writes of one task reach the browser's database together or not at all. Whether it accepts them is
-// known only later; the page tries again to save what was refused. Nothing is encrypted: only pages of the
-// same origin can read it, and they could read the key as well.
+// The move and the write reach the browser's database together or not at all, after this function has
+// returned. If the database refuses them, the page tries again later. Nothing is encrypted: only pages of the
+// same origin can read the files, and they could read a key as well.
 bool Storage::save(const std::string& name, std::string_view content, Readers) const
 {
     const fs::path file = _folder / name;

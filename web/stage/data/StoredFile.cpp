@@ -1,1 +1,1 @@
-// Empty: here the whole class is in the header.
+// Empty: in the page's version, the whole class is in the header.

@@ -19,7 +19,7 @@ namespace stage
 namespace
 {
 
-// What the page does for the window.
+// Functions of the page that the window calls.
 EM_JS(int, canvasWidth, (), { return Module.canvas.width; });
 EM_JS(int, canvasHeight, (), { return Module.canvas.height; });
 EM_JS(float, canvasDensity, (), { return devicePixelRatio; });
@@ -34,10 +34,10 @@ EM_JS(void, sayOnPage, (const char* sentence), { Module.showMessage(UTF8ToString
 EM_JS(char*, languageList, (), { return stringToNewUTF8(navigator.languages.join(" ")); });
 
 EM_JS_DEPS(window, "$getWasmTableEntry,$stringToNewUTF8,$UTF8ToString");
-using Call = void (*)(); // stands for any signature
-// Lets the page make this call as `stage.NAME(...)`, with numbers and texts.
-EM_JS(void, offerCall, (const char* name, Call call), {
-    const method = getWasmTableEntry(call);
+using AnyFunction = void (*)(); // functions of any signature are cast to this
+// Lets the page call `handler` as `stage.NAME(...)`, with numbers and texts as arguments.
+EM_JS(void, offerFunction, (const char* name, AnyFunction handler), {
+    const method = getWasmTableEntry(handler);
     Module.stage = Module.stage || {};
     Module.stage[UTF8ToString(name)] = function()
     {
@@ -50,7 +50,7 @@ EM_JS(void, offerCall, (const char* name, Call call), {
         return answer;
     };
 });
-EM_JS(void, beginCalls, (), { Module.onStage(Module.stage); });
+EM_JS(void, connectStage, (), { Module.onStage(Module.stage); });
 
 // The page's name for this kind of field.
 const char* kindOf(const TextInput& field)
@@ -65,13 +65,13 @@ struct Window::Parts
 {
     std::optional<Viewport> viewport;
     Stage* stage = nullptr; // null until run()
-    double lastAdvance = 0; // in milliseconds, by the page's clock
+    double lastAdvance = 0; // when the stage last advanced, in milliseconds of the page's clock
     const TextInput* keyboardField = nullptr;
     bool mustRedraw = true;
 
     static inline Parts* instance = nullptr; // the page has one window
 
-    // Calls a method for the browser. An exception ends the app, with a sentence for the player.
+    // Calls a method for the browser. An exception ends the app and is shown to the player.
     template <auto Action, class Answer = void, class... Values> static Answer call(Values... values)
     {
         try
@@ -88,7 +88,7 @@ struct Window::Parts
     template <auto Action, class Answer, class... Values>
     static void offer(const char* name, Answer (Parts::*)(Values...))
     {
-        offerCall(name, reinterpret_cast<Call>(&call<Action, Answer, Values...>));
+        offerFunction(name, reinterpret_cast<AnyFunction>(&call<Action, Answer, Values...>));
     }
     template <auto Action> static void offer(const char* name) { offer<Action>(name, Action); }
 
@@ -98,16 +98,16 @@ struct Window::Parts
         mustRedraw = true;
     }
 
-    // The first text field in reach for which `isSo` holds; null when there is none.
-    static TextInput* find(const auto& isSo)
+    // The first text field in reach for which `isWanted` holds; null when there is none.
+    static TextInput* findField(const auto& isWanted)
     {
         const std::vector<TextInput*> fields = TextInput::reachableFields();
-        const auto found = std::ranges::find_if(fields, isSo);
+        const auto found = std::ranges::find_if(fields, isWanted);
         return found == fields.end() ? nullptr : *found;
     }
     static TextInput* fieldFor(std::string_view kind)
     {
-        return find([kind](const TextInput* field) { return kindOf(*field) == kind; });
+        return findField([kind](const TextInput* field) { return kindOf(*field) == kind; });
     }
 
     void show(const TextInput& field) const
@@ -116,40 +116,43 @@ struct Window::Parts
         showField(kindOf(field), place.x, place.y, place.width, place.height, field.value().c_str());
     }
 
-    // Opens or closes the keyboard without delay: browsers show a keyboard only while they handle a touch.
-    void followTyping()
+    // Opens or closes the keyboard when the text focus has changed. Call it right after each touch: browsers
+    // show a keyboard only while they handle a touch.
+    void updateKeyboard()
     {
-        const TextInput* const focusedField = stage->hasTextFocus() ? find(&TextInput::hasFocus) : nullptr;
+        const TextInput* const focusedField =
+            stage->hasTextFocus() ? findField(&TextInput::hasFocus) : nullptr;
         if (focusedField == std::exchange(keyboardField, focusedField))
             return;
         if (!focusedField)
             return closeKeyboard();
-        // Tells the page of all fields: the browser may lead from one to the next, or fill them all.
+        // Passes all fields to the page: the browser may lead from one to the next, or fill them all.
         for (const TextInput* field : TextInput::reachableFields())
             show(*field);
         stage->type(TextKey::END); // the cursor of the page's field begins there, too
         openKeyboard(kindOf(*focusedField));
     }
 
-    // Returns the seconds from `lastAdvance` to `moment`, both in milliseconds, and moves `lastAdvance` on.
-    // Touches have a moment of their own, since the browser reports them only once the page has time.
-    double elapsedAt(double moment)
+    // Returns the seconds from `lastAdvance` to `moment`, both in milliseconds, and sets `lastAdvance` to
+    // `moment`. For a touch, `moment` is when it happened: the browser may report it later.
+    double takeElapsed(double moment)
     {
-        const double now = std::clamp(moment, lastAdvance, std::max(lastAdvance, emscripten_get_now()));
-        return (now - std::exchange(lastAdvance, now)) / 1000;
+        const double limitedMoment =
+            std::clamp(moment, lastAdvance, std::max(lastAdvance, emscripten_get_now()));
+        return (limitedMoment - std::exchange(lastAdvance, limitedMoment)) / 1000;
     }
 
     // Places are in pixels of the canvas, moments in milliseconds of the page's clock.
     void press(int finger, float x, float y, double moment)
     {
-        stage->press(viewport->toUnits({x, y}), elapsedAt(moment), finger);
-        followTyping();
+        stage->press(viewport->toUnits({x, y}), takeElapsed(moment), finger);
+        updateKeyboard();
     }
     void move(int finger, float x, float y) { stage->move(viewport->toUnits({x, y}), finger); }
     void release(int finger, double moment)
     {
-        stage->release(elapsedAt(moment), finger);
-        followTyping();
+        stage->release(takeElapsed(moment), finger);
+        updateKeyboard();
     }
     void cancel(int finger) { stage->cancel(finger); }
     void turnWheel(float x, float y, float pixels)
@@ -160,7 +163,7 @@ struct Window::Parts
     {
         if (TextInput* const field = fieldFor(kind))
             field->focus();
-        followTyping();
+        updateKeyboard();
     }
     // `text` is what the page's field holds now.
     void write(const char* kind, const char* text, int countAfterCursor)
@@ -175,13 +178,13 @@ struct Window::Parts
     void pressReturn()
     {
         stage->type(TextKey::RETURN);
-        followTyping();
+        updateKeyboard();
     }
     void pressBack() { stage->pressBack(); }
     void sleep() { stage->deactivate(); }
     void wake()
     {
-        elapsedAt(emscripten_get_now()); // leaves out the time of the sleep: the new date includes it
+        takeElapsed(emscripten_get_now()); // skips the time asleep, which the new date includes
         stage->setDate(Date::now());
         stage->activate();
         mustRedraw = true;
@@ -194,8 +197,8 @@ struct Window::Parts
 
     void renderFrame()
     {
-        stage->advance(elapsedAt(emscripten_get_now()));
-        followTyping();
+        stage->advance(takeElapsed(emscripten_get_now()));
+        updateKeyboard();
         const bool hasChanged = stage->takeChanged() || std::exchange(mustRedraw, false);
         if (stage->isActive() && hasChanged)
             viewport->draw(*stage);
@@ -252,7 +255,7 @@ std::vector<std::string> Window::languages()
 
 std::filesystem::path Window::homeFolder(const std::string&)
 {
-    return {}; // the browser has a separate store for each origin
+    return {}; // no folder is needed: the browser has a separate store for each origin
 }
 
 void Window::showMessage(const std::string&, const std::string& sentence)
@@ -280,7 +283,7 @@ void Window::run(Stage& stage)
     Parts::offer<&Parts::wake>("wake");
     Parts::offer<&Parts::fit>("resize");
     Parts::offer<&Parts::restore>("restore"); // after the GPU has lost everything
-    beginCalls();
+    connectStage();
     emscripten_set_main_loop(&Parts::call<&Parts::renderFrame>, 0, false);
 }
 

@@ -36,7 +36,7 @@ Json pairsOf(const HttpFields& fields)
     return list;
 }
 
-// One request on its way. Destroying it aborts the request.
+// A request that waits for answers. The destructor aborts it.
 class Transfer
 {
 public:
@@ -55,7 +55,7 @@ public:
     Transfer(const Transfer&) = delete;
     Transfer& operator=(const Transfer&) = delete;
 
-    std::optional<Json> take()
+    std::optional<Json> nextAnswer()
     {
         const std::unique_ptr<char, decltype(&std::free)> answer{takeAnswer(_number), &std::free};
         return answer ? Json::parse(answer.get()) : std::nullopt;
@@ -78,9 +78,9 @@ const Json& HttpReply::json() const
 void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpReply&)> done)
 {
     const auto transfer = std::make_shared<Transfer>(request, false);
-    const auto isDone = [transfer]
+    const auto takeReply = [transfer]
     {
-        const auto answer = transfer->take();
+        const auto answer = transfer->nextAnswer();
         if (!answer)
             return false;
         const Json& fields = *answer;
@@ -90,25 +90,25 @@ void sendHttp(Steps& owner, HttpRequest request, std::function<void(const HttpRe
                            .content = Json::parse(fields["body"].text())};
         return true;
     };
-    owner.when(isDone, [transfer, done = std::move(done)] { done(transfer->reply); });
+    owner.when(takeReply, [transfer, done = std::move(done)] { done(transfer->reply); });
 }
 
-void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> heard)
+void listenHttp(Steps& owner, HttpRequest request, std::function<void(const std::string&)> listener)
 {
     request.headers.push_back({"Accept", "text/event-stream"});
     const auto transfer = std::make_shared<Transfer>(request, true);
-    const auto listen = [transfer, heard = std::move(heard)]
+    const auto passEvents = [transfer, listener = std::move(listener)]
     {
-        while (const auto answer = transfer->take())
+        while (const auto answer = transfer->nextAnswer())
         {
             const Json& fields = *answer;
             if (!fields.has("event"))
                 return true;
-            heard(fields["event"].text());
+            listener(fields["event"].text());
         }
         return false;
     };
-    owner.when(listen, [] {});
+    owner.when(passEvents, [] {});
 }
 
 } // namespace stage

@@ -25,7 +25,7 @@ public:
 
     explicit SoundDevice(bool isSilent) : _isSilent(isSilent) {}
 
-    // The voice sounds until it ends by itself or is stopped. Null when the device is silent.
+    // Plays until the sound ends or the voice is stopped. Returns null when the device is silent.
     std::shared_ptr<Voice> play(std::shared_ptr<const Sound::Samples> samples, double offset, int times,
                                 float volume, bool isPaused);
     void setVolume(float volume);

@@ -14,7 +14,7 @@ namespace stage
 namespace
 {
 
-constexpr double TIME_BUDGET = 8; // milliseconds; at 60 frames a second, each frame has 16
+constexpr double TIME_BUDGET = 8; // milliseconds for jobs at a time; at 60 frames a second, each frame has 16
 
 } // namespace
 
@@ -27,30 +27,30 @@ std::shared_ptr<const Workers::Job> Workers::start(std::function<void()> work)
 {
     const std::shared_ptr<Job> job(new Job(std::move(work)));
     _jobs.push_back(job);
-    serveSoon();
+    runJobsSoon();
     return job;
 }
 
 void Workers::wait()
 {
-    serve(std::numeric_limits<double>::infinity());
+    runJobs(std::numeric_limits<double>::infinity());
 }
 
-void Workers::serveSoon()
+void Workers::runJobsSoon()
 {
     if (_timer || _jobs.empty())
         return;
-    const auto serveSome = [](void* workers)
+    const auto runSomeJobs = [](void* workers)
     {
         auto& self = *static_cast<Workers*>(workers);
         self._timer = 0;
-        self.serve(TIME_BUDGET);
-        self.serveSoon();
+        self.runJobs(TIME_BUDGET);
+        self.runJobsSoon();
     };
-    _timer = emscripten_set_timeout(serveSome, 0, this);
+    _timer = emscripten_set_timeout(runSomeJobs, 0, this);
 }
 
-void Workers::serve(double milliseconds)
+void Workers::runJobs(double milliseconds)
 {
     const double start = emscripten_get_now();
     while (!_jobs.empty() && emscripten_get_now() - start < milliseconds)

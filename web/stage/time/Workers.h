@@ -7,7 +7,7 @@
 namespace stage
 {
 
-// A page has no threads: jobs run between rendered frames, as many as begin within a few milliseconds.
+// Runs jobs between rendered frames, for a few milliseconds at a time, since a page has no threads.
 class Workers
 {
 public:
@@ -28,14 +28,14 @@ public:
     Workers(const Workers&) = delete;
     Workers& operator=(const Workers&) = delete;
 
-    // A job is skipped if nobody holds the returned pointer any more when its turn comes.
+    // Keep the returned job: a job that nobody holds when its turn comes isn't run.
     std::shared_ptr<const Job> start(std::function<void()> work);
     // Runs all jobs that are left.
     void wait();
 
 private:
-    void serve(double milliseconds);
-    void serveSoon();
+    void runJobs(double milliseconds);
+    void runJobsSoon();
 
     std::deque<std::weak_ptr<Job>> _jobs;
     int _timer = 0; // the browser's timer for the next jobs; 0 when none is set

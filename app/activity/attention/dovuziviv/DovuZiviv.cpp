@@ -8,7 +8,7 @@ using namespace stage;
 namespace dovuziviv
 {
 
-// Ten dishes to cut, without a clock. Each scores by how equal its pieces are; a bad cut costs a little.
+// Ten dishes to cut, without a clock. Each scores by how equal its pieces are; a bad cut costs 5 points.
 class DovuZiviv : public BaseActivity
 {
 public:
@@ -22,7 +22,7 @@ protected:
                .paper = {.color = 0x6369C7}});
         board<Game>();
         title<Title>();
-        howToPlay({.scenes = {{.isPractice = true}, {.goesOn = true}}});
+        howToPlay({.scenes = {{.isPractice = true}, {.keepsBoard = true}}});
     }
 
     void onUpdateScore(const Event&) override { addScore(-5); }
@@ -40,7 +40,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr float BONUS_X = 1000; // to the right of the percentages
+    static constexpr float BONUS_X = 1000; // to the right of the cut food
 };
 const Registration<DovuZiviv> REGISTRATION{"attention.dovuziviv.DovuZiviv"};
 

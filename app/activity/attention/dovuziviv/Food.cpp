@@ -18,7 +18,7 @@ struct Line
         const Point cutVector = cut.to - cut.from;
         normal = Point{-cutVector.y, cutVector.x} * (1 / cutVector.length());
     }
-    // Signed: negative on one side of the line.
+    // Returns a positive distance on one side of the line, and a negative one on the other.
     float distanceTo(Point place) const
     {
         return (place.x - start.x) * normal.x + (place.y - start.y) * normal.y;
@@ -27,10 +27,10 @@ struct Line
     Point start, normal;
 };
 
-// Up to two lines divide the plane into sectors. Bit i of a sector's number is its side of line i.
-float sideOf(int sector, std::size_t line)
+// Returns on which side of a line a sector lies: 1 or -1. Bit i of the sector's number stands for line i.
+float sideOf(int sector, std::size_t lineIndex)
 {
-    return sector >> line & 1 ? 1.f : -1.f;
+    return sector >> lineIndex & 1 ? 1.f : -1.f;
 }
 
 // The part of an outline on one side of a line; `side` is 1 or -1.
@@ -70,17 +70,17 @@ bool Food::isCutBy(const Cut& cut) const
     if (isFoodAt(cut.from) || isFoodAt(cut.to))
         return false;
     const Point cutVector = cut.to - cut.from;
-    const int steps = static_cast<int>(std::ceil(cutVector.length() * _density));
-    int firstHit = 0, lastHit = 0, hits = 0;
-    for (int i = 1; i < steps; ++i)
-        if (isFoodAt(cut.from + cutVector * (static_cast<float>(i) / static_cast<float>(steps))))
+    const int stepCount = static_cast<int>(std::ceil(cutVector.length() * _density));
+    int firstHit = 0, lastHit = 0, hitCount = 0;
+    for (int i = 1; i < stepCount; ++i)
+        if (isFoodAt(cut.from + cutVector * (static_cast<float>(i) / static_cast<float>(stepCount))))
         {
-            if (hits++ == 0)
+            if (hitCount++ == 0)
                 firstHit = i;
             lastHit = i;
         }
-    constexpr float MAX_GAP = 4; // in units; the food's edge may be uneven
-    return hits > 0 && static_cast<float>(lastHit - firstHit + 1 - hits) < MAX_GAP * _density;
+    constexpr float MAX_GAP = 4; // in units: how far a cut may run outside the food at an uneven edge
+    return hitCount > 0 && static_cast<float>(lastHit - firstHit + 1 - hitCount) < MAX_GAP * _density;
 }
 
 std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCount) const
@@ -98,13 +98,13 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             return {};
     }
 
-    struct Weight
+    struct SectorSum
     {
-        int pixels = 0;
+        int pixelCount = 0;
         Point placeSum;
     };
-    std::array<Weight, 4> weights;
-    int pixelCount = 0;
+    std::array<SectorSum, 4> sectorSums;
+    int foodPixelCount = 0;
     for (int row = 0; row < _picture.height(); ++row)
         for (int col = 0; col < _picture.width(); ++col)
         {
@@ -115,28 +115,28 @@ std::vector<Food::Piece> Food::pieces(const std::vector<Cut>& cuts, int pieceCou
             int sector = 0;
             for (std::size_t i = 0; i < lines.size(); ++i)
                 sector |= (lines[i].distanceTo(place) > 0) << i;
-            ++weights[sector].pixels;
-            weights[sector].placeSum = weights[sector].placeSum + place;
-            ++pixelCount;
+            ++sectorSums[sector].pixelCount;
+            sectorSums[sector].placeSum = sectorSums[sector].placeSum + place;
+            ++foodPixelCount;
         }
 
     // Two lines that cross beside the food leave one sector without food; the piece in the opposite sector
     // lies between the other two.
     const bool hasEmptySector = pieceCount == 3;
-    const auto emptySector =
-        static_cast<int>(std::ranges::min_element(weights, {}, &Weight::pixels) - weights.begin());
+    const auto emptySector = static_cast<int>(std::ranges::min_element(sectorSums, {}, &SectorSum::pixelCount)
+                                              - sectorSums.begin());
     std::vector<Piece> pieces;
     int shareLeft = 1000;
     for (int sector = 0; sector < 1 << lines.size(); ++sector)
     {
         if (hasEmptySector && sector == emptySector)
             continue;
-        const Weight& weight = weights[sector];
-        if (weight.pixels == 0)
+        const SectorSum& sectorSum = sectorSums[sector];
+        if (sectorSum.pixelCount == 0)
             return {};
         Piece piece{.outline = {{0, 0}, {_size.width, 0}, {_size.width, _size.height}, {0, _size.height}},
-                    .middle = weight.placeSum * (1.f / weight.pixels),
-                    .share = static_cast<int>(std::lround(1000.0 * weight.pixels / pixelCount))};
+                    .middle = sectorSum.placeSum * (1.f / sectorSum.pixelCount),
+                    .share = static_cast<int>(std::lround(1000.0 * sectorSum.pixelCount / foodPixelCount))};
         for (std::size_t i = 0; i < lines.size(); ++i)
         {
             const float side = sideOf(sector, i);
@@ -157,7 +157,7 @@ int scoreOf(const std::vector<Food::Piece>& pieces)
 {
     constexpr int FULL_SCORE = 50;
     const int pieceCount = static_cast<int>(pieces.size());
-    int totalError = 0; // of all pieces, in thousandths of an equal piece
+    int totalError = 0; // summed over all pieces, in thousandths of an equal piece
     for (const Food::Piece& piece : pieces)
         totalError += std::abs(1000 - pieceCount * piece.share);
     return std::max(0, FULL_SCORE * 10 * pieceCount - totalError) / (10 * pieceCount);

@@ -21,7 +21,7 @@ public:
     {
         std::vector<stage::Point> outline; // cuts the piece out of the picture
         stage::Point middle;               // centre of mass
-        stage::Point outward;              // unit vector away from the other pieces; {0, 0} for a middle one
+        stage::Point outward;              // unit vector away from the other pieces, {0, 0} if between them
         int share = 0;                     // of the food, in thousandths
     };
 

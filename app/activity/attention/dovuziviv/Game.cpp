@@ -16,16 +16,16 @@ void Game::initViews()
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
     const float height = Stage::get().height();
-    add<Quad>(Stage::WIDTH, height - TOP, WHITE, 0.f)->setY(TOP); // takes strokes that begin beside the food
+    add<Quad>(Stage::WIDTH, height - TOP, WHITE, 0.f)->setY(TOP); // lets strokes begin beside the food
 
     const auto table = add<Node>();
     table->setPosition(Stage::WIDTH / 2, std::floor(TOP + (height - TOP) / 2));
     table->add<Image>(texture("plate"))->setPosition(-250, -250);
-    _food = table->add<Node>();
-    _food->setFilter(Filter::shadow({.distance = 7, .color = SHADE, .alpha = 0.45f, .blur = 5}));
+    _foodLayer = table->add<Node>();
+    _foodLayer->setFilter(Filter::shadow({.distance = 7, .color = SHADE, .alpha = 0.45f, .blur = 5}));
     _shareLayer = table->add<Node>();
     _lines = table->add<Shape>();
-    _request = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
+    _taskText = add<Text>("", TextStyle{.size = 48, .hasShadow = true});
 
     onTouch([this](const Touch& touch) { drawCut(touch); });
 }
@@ -33,30 +33,30 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     const Xml levelData = document().levelElement(level);
-    _picture = texture(levelData.attribute("source"));
-    _uncutFood.emplace(_picture->pixels(), _picture->size());
+    _foodPicture = texture(levelData.attribute("source"));
+    _uncutFood.emplace(_foodPicture->pixels(), _foodPicture->size());
     _pieceCount = levelData.integer("slice");
 
-    for (Node* const layer : {_food.get(), _shareLayer.get(), static_cast<Node*>(_lines.get())})
-        layer->setPosition(-_picture->width() / 2, -_picture->height() / 2);
-    _food->removeChildren();
-    _food->add<Image>(_picture);
+    for (Node* const layer : {_foodLayer.get(), _shareLayer.get(), static_cast<Node*>(_lines.get())})
+        layer->setPosition(-_foodPicture->width() / 2, -_foodPicture->height() / 2);
+    _foodLayer->removeChildren();
+    _foodLayer->add<Image>(_foodPicture);
     _shareLayer->removeChildren();
     _cuts.clear();
     _lines->clear();
 
-    _request->setText("Slice the target into " + std::to_string(_pieceCount) + " equal pieces");
-    _request->alignPivot();
-    _request->setPosition(Stage::WIDTH / 2, Stage::get().height() - _request->height());
-    _request->setAlpha(1);
-    _request->setVisible(!isInstruction()); // the how-to-play's caption says the same
+    _taskText->setText("Slice the target into " + std::to_string(_pieceCount) + " equal pieces");
+    _taskText->alignPivot();
+    _taskText->setPosition(Stage::WIDTH / 2, Stage::get().height() - _taskText->height());
+    _taskText->setAlpha(1);
+    _taskText->setVisible(!isInstruction()); // the how-to-play's caption says the same
 }
 
 void Game::drawCut(const Touch& touch)
 {
     if (!_uncutFood)
         return;
-    const Point place = touch.in(*_food);
+    const Point place = touch.in(*_foodLayer);
     if (touch.began())
     {
         play(SoundManager::SELECT);
@@ -76,7 +76,7 @@ void Game::drawCut(const Touch& touch)
         tryCuts();
 }
 
-void Game::showCuts(bool isLastDone)
+void Game::showCuts(bool isLastCutDone)
 {
     _lines->clear();
     if (_cuts.empty())
@@ -87,7 +87,7 @@ void Game::showCuts(bool isLastDone)
     const auto markEnd = [this](Point end)
     { _lines->circle(end, 10, {.color = BLACK}).ring(end, 10, {.thickness = 2}); };
     markEnd(_cuts.back().from);
-    if (isLastDone)
+    if (isLastCutDone)
         markEnd(_cuts.back().to);
 }
 
@@ -108,14 +108,14 @@ void Game::tryCuts()
 void Game::separate(const std::vector<Food::Piece>& pieces)
 {
     constexpr double LOOK_TIME = 1, SEPARATION_TIME = 1;
-    constexpr float GAP = 3, SEPARATION = 100;
+    constexpr float GAP = 3, SEPARATION_DISTANCE = 100;
 
     _uncutFood.reset();
     _lines->clear();
-    _food->removeChildren();
+    _foodLayer->removeChildren();
     for (const Food::Piece& piece : pieces)
     {
-        const auto slice = _food->add<Cutout>(_picture, piece.outline);
+        const auto slice = _foodLayer->add<Cutout>(_foodPicture, piece.outline);
         slice->setPosition(piece.outward * GAP);
         // Smaller text for more than two pieces, which may be narrow.
         const auto label =
@@ -124,11 +124,12 @@ void Game::separate(const std::vector<Food::Piece>& pieces)
         label->alignPivot();
         label->setPosition(piece.middle);
         for (Node* const node : {static_cast<Node*>(slice.get()), static_cast<Node*>(label.get())})
-            node->tween(
-                SEPARATION_TIME,
-                {.dx = piece.outward.x * SEPARATION, .dy = piece.outward.y * SEPARATION, .delay = LOOK_TIME});
+            node->tween(SEPARATION_TIME,
+                        {.dx = piece.outward.x * SEPARATION_DISTANCE,
+                         .dy = piece.outward.y * SEPARATION_DISTANCE,
+                         .delay = LOOK_TIME});
     }
-    _request->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
+    _taskText->tween(0.5, {.alpha = 0, .delay = LOOK_TIME});
     after(LOOK_TIME, [this] { play(SoundManager::CORRECT); });
     raiseAfter(LOOK_TIME + SEPARATION_TIME, LEVEL_COMPLETE,
                {{"result", SUCCESS}, {"score", scoreOf(pieces)}});

@@ -23,17 +23,17 @@ protected:
 
 private:
     void drawCut(const stage::Touch& touch);
-    void showCuts(bool isLastDone);
+    void showCuts(bool isLastCutDone);
     void tryCuts();
     void separate(const std::vector<Food::Piece>& pieces);
 
-    stage::Ref<stage::Node> _food, _shareLayer;
+    stage::Ref<stage::Node> _foodLayer, _shareLayer;
     stage::Ref<stage::Shape> _lines;
-    stage::Ref<stage::Text> _request;
+    stage::Ref<stage::Text> _taskText;
 
-    stage::Ref<stage::Texture> _picture;
-    std::optional<Food> _uncutFood; // empty after the cut
-    int _pieceCount = 0;            // the number asked for
+    stage::Ref<stage::Texture> _foodPicture;
+    std::optional<Food> _uncutFood; // empty once the food is cut
+    int _pieceCount = 0;            // how many pieces the player has to make
     std::vector<Cut> _cuts;
     stage::Steps::Handle _badCutRemoval;
 };

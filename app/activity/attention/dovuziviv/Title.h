@@ -17,15 +17,15 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float edgeY = stage::Stage::get().height() / 4;
-        addBackground(-edgeY);
-        const auto served = _scenery->add<stage::Node>();
-        served->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
+        const float bandTop = stage::Stage::get().height() / 4;
+        addBackground(-bandTop);
+        const auto itemLayer = _scenery->add<stage::Node>();
+        itemLayer->setFilter(stage::Filter::shadow({.distance = 7, .color = stage::SHADE, .blur = 5}));
         const auto put = [&](const char* picture, float x, float scale = 1)
         {
-            const auto image = served->add<stage::Image>(texture(picture));
+            const auto image = itemLayer->add<stage::Image>(texture(picture));
             image->alignPivot();
-            image->setPosition(x, edgeY);
+            image->setPosition(x, bandTop);
             image->setScale(scale);
         };
         put("knife", 256);

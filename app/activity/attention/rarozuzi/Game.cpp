@@ -18,7 +18,7 @@ constexpr int HOP_SCORE = 10; // per tile
 constexpr int FOOD_SECONDS = 3;
 
 constexpr float BUNNY_X = 3.5f * Pillar::WIDTH;
-constexpr float FEET_Y = 28; // below the pillars' top
+constexpr float FEET_Y = 28; // how far the bunny's feet are below the pillars' top
 
 } // namespace
 
@@ -29,10 +29,10 @@ void Game::initViews()
     _bunny = add<Bunny>(content());
 
     const float bottom = Stage::get().height();
-    _shortHop = addKey("button_2step", 1);
-    _shortHop->setPosition(4 * Pillar::WIDTH - _shortHop->width(), bottom - _shortHop->height());
-    _longHop = addKey("button_3step", 2);
-    _longHop->setPosition(6 * Pillar::WIDTH, bottom - _longHop->height());
+    _shortHopKey = addKey("button_2step", 1);
+    _shortHopKey->setPosition(4 * Pillar::WIDTH - _shortHopKey->width(), bottom - _shortHopKey->height());
+    _longHopKey = addKey("button_3step", 2);
+    _longHopKey->setPosition(6 * Pillar::WIDTH, bottom - _longHopKey->height());
 }
 
 Ref<Button> Game::addKey(const char* picture, int tiles)
@@ -50,10 +50,10 @@ Ref<Button> Game::addKey(const char* picture, int tiles)
 
 void Game::offerHop(int tiles)
 {
-    for (Button* const key : {_shortHop.get(), _longHop.get()})
+    for (Button* const key : {_shortHopKey.get(), _longHopKey.get()})
         key->hide();
     if (tiles > 0)
-        (tiles == 1 ? _shortHop : _longHop)->appear();
+        (tiles == 1 ? _shortHopKey : _longHopKey)->appear();
 }
 
 void Game::prepare(int)
@@ -67,8 +67,8 @@ void Game::prepare(int)
 
 void Game::init(int)
 {
-    _shortHop->appear();
-    _longHop->appear();
+    _shortHopKey->appear();
+    _longHopKey->appear();
 }
 
 void Game::hop(int tiles)
@@ -97,7 +97,7 @@ void Game::land(Track::Tile tile)
     {
         tile == Track::GAP ? _bunny->fall(LOSS_TIME) : _bunny->burn(LOSS_TIME);
         play(SoundManager::WRONG);
-        after(LOSS_TIME, [this] { moveOn(); });
+        after(LOSS_TIME, [this] { bringBunnyBack(); });
         return;
     }
     _isStanding = true;
@@ -110,7 +110,7 @@ void Game::land(Track::Tile tile)
 }
 
 // Brings the bunny back onto the next pillar, which has no fire.
-void Game::moveOn()
+void Game::bringBunnyBack()
 {
     _row->advance(1, SLIDE_TIME, Ease::QUAD_OUT);
     _bunny->comeBack(SLIDE_TIME);

@@ -9,7 +9,7 @@ namespace rarozuzi
 {
 
 // The bunny on its row of pillars, and the two keys that make it hop, by one tile or by two.
-// The game reports points and gained time, and the end of a level whenever the bunny is lost.
+// The game reports points and gained time, and the end of a level whenever the bunny falls or burns.
 class Game : public BaseGame
 {
 public:
@@ -28,11 +28,11 @@ private:
     stage::Ref<stage::Button> addKey(const char* picture, int tiles);
     void hop(int tiles);
     void land(Track::Tile tile);
-    void moveOn();
+    void bringBunnyBack();
 
     stage::Ref<Row> _row;
     stage::Ref<Bunny> _bunny;
-    stage::Ref<stage::Button> _shortHop, _longHop;
+    stage::Ref<stage::Button> _shortHopKey, _longHopKey;
     bool _isStanding = true; // the keys work only while the bunny stands
 };
 

@@ -21,9 +21,9 @@ protected:
         const auto game = practice<Game>({.captionY = captionY, .playKeyY = captionY + 60});
         const auto offer = [&game = *game](int tiles) { return [&game, tiles] { game.offerHop(tiles); }; };
         scenes({{},
-                {.isPractice = true, .goesOn = true, .open = offer(1)},
-                {.isPractice = true, .goesOn = true, .open = offer(2)},
-                {.isPractice = true, .goesOn = true, .open = offer(2)},
+                {.isPractice = true, .keepsBoard = true, .open = offer(1)},
+                {.isPractice = true, .keepsBoard = true, .open = offer(2)},
+                {.isPractice = true, .keepsBoard = true, .open = offer(2)},
                 {.open = offer(0)}});
     }
 

@@ -11,8 +11,8 @@ namespace
 {
 
 constexpr int LEAF_COUNT = 10;
-constexpr float MARGIN = 64; // above and below the screen
-constexpr float SWAY = 40;
+constexpr float MARGIN = 64; // leaves fall from this far above the screen to as far below it
+constexpr float MAX_SWAY = 40;
 
 } // namespace
 
@@ -39,8 +39,8 @@ void Leaves::advance(double elapsed)
     for (const auto& [picture, x, speed, spin] : _leaves)
     {
         const float y = picture->y() + speed * seconds;
-        const float wrapped = y > Stage::get().height() + MARGIN ? -MARGIN : y;
-        picture->setPosition(x + SWAY * std::sin(wrapped / 90), wrapped);
+        const float wrappedY = y > Stage::get().height() + MARGIN ? -MARGIN : y;
+        picture->setPosition(x + MAX_SWAY * std::sin(wrappedY / 90), wrappedY);
         picture->setRotation(picture->rotation() + spin * seconds);
     }
 }

@@ -12,8 +12,8 @@ namespace rarozuzi
 namespace
 {
 
-constexpr float CAP_HEIGHT = 60; // the part that isn't stretched
-constexpr float SEAT = 30;       // from the top down to the middle of the grass
+constexpr float CAP_HEIGHT = 60; // of the pillar's top, which isn't stretched
+constexpr float GRASS_Y = 30;    // the middle of the grass, where food and fires stand
 
 } // namespace
 
@@ -23,34 +23,34 @@ Pillar::Pillar(Ref<GameContent> content, Track::Tile tile, int variant)
     if (_tile == Track::GAP)
         return;
     const auto picture = texture("pillar_1");
-    add<SlicedImage>(picture, Insets{.top = CAP_HEIGHT}, picture->width(), shaftHeight())
+    add<SlicedImage>(picture, Insets{.top = CAP_HEIGHT}, picture->width(), pillarHeight())
         ->setX((WIDTH - picture->width()) / 2);
 
     if (_tile == Track::FOOD)
     {
         const auto foods = textures("food_");
-        _load = add<Image>(foods[variant % foods.size()]);
+        _foodOrFire = add<Image>(foods[variant % foods.size()]);
     }
     else if (_tile == Track::FIRE)
     {
-        _load = add<Clip>(textures(variant % 2 == 0 ? "fire_1" : "fire_2"), 24.f);
-        _load->setName("fire");
+        _foodOrFire = add<Clip>(textures(variant % 2 == 0 ? "fire_1" : "fire_2"), 24.f);
+        _foodOrFire->setName("fire");
     }
-    if (_load)
+    if (_foodOrFire)
     {
-        _load->alignPivot(0.5f, 1);
-        _load->setPosition(WIDTH / 2, SEAT);
+        _foodOrFire->alignPivot(0.5f, 1);
+        _foodOrFire->setPosition(WIDTH / 2, GRASS_Y);
     }
 }
 
-float Pillar::shaftHeight()
+float Pillar::pillarHeight()
 {
     return std::floor(Stage::get().height() * 0.4f);
 }
 
 void Pillar::consumeFood()
 {
-    _load->tween(0.5, {.dy = -2 * _load->height(), .alpha = 0, .scale = 0.1f});
+    _foodOrFire->tween(0.5, {.dy = -2 * _foodOrFire->height(), .alpha = 0, .scale = 0.1f});
 }
 
 } // namespace rarozuzi

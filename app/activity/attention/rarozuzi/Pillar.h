@@ -12,16 +12,16 @@ class Pillar : public GameNode
 public:
     static constexpr float WIDTH = 128;
 
-    // `variant` chooses the picture of a food or a fire.
+    // `variant` chooses among the pictures of food or fire.
     Pillar(stage::Ref<GameContent> content, Track::Tile tile, int variant);
 
-    static float shaftHeight(); // of the pillar alone, without its food or fire
+    static float pillarHeight(); // without its food or fire
     Track::Tile tile() const { return _tile; }
     void consumeFood();
 
 private:
     Track::Tile _tile;
-    stage::Ref<stage::Node> _load; // food or fire
+    stage::Ref<stage::Node> _foodOrFire;
 };
 
 } // namespace rarozuzi

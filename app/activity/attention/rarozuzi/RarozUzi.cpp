@@ -8,8 +8,8 @@ using namespace stage;
 namespace rarozuzi
 {
 
-// Three trials on a row of pillars that never ends. A trial lasts until its clock runs out or the bunny is
-// lost; then the next trial goes on from there.
+// Three trials on a row of pillars that never ends. A trial ends when its time is up, or when the
+// bunny falls or burns; the next trial goes on along the same row.
 class RarozUzi : public BaseActivity
 {
 public:
@@ -18,11 +18,11 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color SKY = 0x95D0F2;
+        constexpr Color SKY_COLOR = 0x95D0F2;
         scene({.background = "RarozUzi_bg",
                .boxes = {trialBox(NO_TRIALS), timeBox(), scoreBox()},
-               .paper = {.picture = "sky", .color = SKY},
-               .pauseColor = SKY});
+               .paper = {.picture = "sky", .color = SKY_COLOR},
+               .pauseColor = SKY_COLOR});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

@@ -10,7 +10,7 @@ namespace rarozuzi
 Row::Row(Ref<GameContent> content) : GameNode(std::move(content)), _track(Stage::get().random())
 {
     setTouchable(false);
-    setY(Stage::get().height() - Pillar::shaftHeight());
+    setY(Stage::get().height() - Pillar::pillarHeight());
 }
 
 void Row::restart()
@@ -18,8 +18,8 @@ void Row::restart()
     stopTweens();
     removeChildren();
     _pillars.clear();
-    _place = 0;
-    setX(xFor(_place));
+    _bunnyPlace = 0;
+    setX(xWithBunnyAt(_bunnyPlace));
     for (int place = 0; place <= TILES_AHEAD; ++place)
         addPillar(place);
 }
@@ -29,8 +29,8 @@ void Row::advance(int tiles, double seconds, Ease ease)
     for (; _pillars.size() > TILES_IN_MARGIN + TILES_BEHIND + 1 + TILES_AHEAD; _pillars.pop_front())
         _pillars.front()->removeFromParent();
     for (int i = 0; i < tiles; ++i)
-        addPillar(++_place + TILES_AHEAD);
-    tween(seconds, {.x = xFor(_place), .ease = ease});
+        addPillar(++_bunnyPlace + TILES_AHEAD);
+    tween(seconds, {.x = xWithBunnyAt(_bunnyPlace), .ease = ease});
 }
 
 void Row::addPillar(int place)

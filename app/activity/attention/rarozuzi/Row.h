@@ -17,7 +17,7 @@ public:
     // Goes back to the beginning of the track.
     void restart();
     void advance(int tiles, double seconds, stage::Ease ease);
-    // The tile below the bunny when the latest advance is over.
+    // Returns the pillar or gap below the bunny once the latest advance() is over.
     Pillar& currentPillar() const { return *_pillars[_pillars.size() - 1 - TILES_AHEAD]; }
 
 private:
@@ -25,12 +25,12 @@ private:
     static constexpr int TILES_IN_MARGIN = 2; // further to the left, shown only by long phones
     static constexpr int TILES_AHEAD = 8;     // to the right, two of them beside the stage
 
-    // The row's x when the bunny stands on that place of the track.
-    static float xFor(int place) { return Pillar::WIDTH * static_cast<float>(TILES_BEHIND - place); }
+    // Returns the row's x while the bunny stands on tile `place` of the track.
+    static float xWithBunnyAt(int place) { return Pillar::WIDTH * static_cast<float>(TILES_BEHIND - place); }
     void addPillar(int place);
 
     Track _track;
-    int _place = 0; // of the bunny, in tiles from the start
+    int _bunnyPlace = 0; // in tiles from the start of the track
     std::deque<stage::Ref<Pillar>> _pillars;
     std::map<Track::Tile, int> _addedCounts; // how many tiles of each kind were added
 };

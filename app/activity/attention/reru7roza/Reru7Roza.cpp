@@ -28,7 +28,7 @@ protected:
     void onHit(bool) override
     {
         play(SoundManager::SELECT);
-        raise(UPDATE_SCORE, true); // for the how-to-play; there are no points
+        raise(UPDATE_SCORE, true); // counts only in the how-to-play; the game gives no points
     }
 };
 
@@ -46,8 +46,9 @@ protected:
         const auto sky = _scenery->add<Image>(texture("sky"));
         const float left = (Stage::WIDTH - sky->width()) / 2;
         sky->setPosition(left, shoreY - SKY_HEIGHT);
-        const auto bay = texture("mountain");
-        _scenery->add<TiledImage>(bay, Stage::WIDTH, bay->height())->setY(shoreY - bay->height());
+        const auto mountain = texture("mountain");
+        _scenery->add<TiledImage>(mountain, Stage::WIDTH, mountain->height())
+            ->setY(shoreY - mountain->height());
         const auto land = _scenery->add<Image>(texture("land"));
         land->setSize(land->width(), height - shoreY);
         land->setPosition(left, shoreY);
@@ -59,7 +60,7 @@ protected:
     }
 };
 
-// A prototype: a drive by night that counts nothing and never ends.
+// A prototype: a drive by night that gives no points and never ends.
 class Reru7Roza : public BaseActivity
 {
 public:

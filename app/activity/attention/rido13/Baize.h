@@ -23,7 +23,7 @@ public:
             {0, 0, width, height},
             {.color = 0x009900, .alpha = 0.75f, .toColor = BLACK, .toAlpha = 0.75f, .isRadial = true});
         cloth->add<Image>(texture("table_light"))->setSize(width, height);
-        // Drawn into one picture; otherwise each pixel of the screen would be painted twice.
+        // Draws both layers into one picture; otherwise each pixel of the screen would be painted twice.
         const auto canvas = make<Canvas>(width, height);
         canvas->draw(*cloth);
         add<Image>(canvas)->setX((Stage::WIDTH - width) / 2);

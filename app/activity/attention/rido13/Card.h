@@ -16,18 +16,18 @@ public:
 
     Card(stage::Ref<GameContent> content, const std::string& face) : GameNode(std::move(content))
     {
-        _mark = add<stage::Image>(texture("placeholder"));
-        _mark->alignPivot();
-        _mark->setTint(0xFF0000);
-        setChosen(*_mark, true);
-        _mark->hide();
+        _selectionFrame = add<stage::Image>(texture("placeholder"));
+        _selectionFrame->alignPivot();
+        _selectionFrame->setTint(0xFF0000);
+        setChosen(*_selectionFrame, true);
+        _selectionFrame->hide();
         add<stage::Image>(texture(face))->alignPivot();
     }
 
-    void setSelected(bool isSelected) { _mark->setVisible(isSelected); }
+    void setSelected(bool isSelected) { _selectionFrame->setVisible(isSelected); }
 
 private:
-    stage::Ref<stage::Image> _mark;
+    stage::Ref<stage::Image> _selectionFrame;
 };
 
 } // namespace rido13

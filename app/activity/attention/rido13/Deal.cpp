@@ -9,7 +9,7 @@ Deal shuffledDeal(stage::Random& random)
 {
     const std::vector<std::string> suits = {"clover", "diamond", "heart", "spade"};
 
-    std::vector<int> values; // first the pyramid's: the kings, and one card of each pair
+    std::vector<int> values; // those of the pyramid first: the kings, and one card of each pair
     for (std::size_t i = 0; i < suits.size(); ++i)
     {
         values.push_back(KING);
@@ -21,11 +21,11 @@ Deal shuffledDeal(stage::Random& random)
         if (values[i] != KING)
             values.push_back(KING - values[i]);
 
-    std::map<int, std::vector<std::string>> suitsLeft;
+    std::map<int, std::vector<std::string>> suitsByValue;
     Deal deal;
     for (const int value : values)
     {
-        auto& remainingSuits = suitsLeft.try_emplace(value, suits).first->second;
+        auto& remainingSuits = suitsByValue.try_emplace(value, suits).first->second;
         const std::string suit = random.pick(remainingSuits);
         std::erase(remainingSuits, suit);
         deal.push_back("card_" + suit + "_" + std::to_string(value));

@@ -14,8 +14,8 @@ constexpr int KING = 13;
 // top card down.
 using Deal = std::vector<std::string>;
 
-// All 52 cards, 28 of them in the pyramid. It can always be cleared from its last card to its first: each
-// card but a king finds its partner on top of the stock.
+// Returns all 52 cards, 28 of them in the pyramid. The pyramid can always be cleared from its last card to
+// its first: each card but a king finds its partner on top of the stock.
 Deal shuffledDeal(stage::Random& random);
 
 int valueOf(const std::string& card); // 1 for an ace

@@ -15,9 +15,10 @@ constexpr int REMOVAL_SCORE = 5, PYRAMID_SCORE = 100;
 constexpr double DEAL_TIME = 0.5;
 constexpr double DEAL_DELAY = 0.02; // from one card to the next
 
-// A pyramid of six cards and a stock of three, which can be cleared in one order only.
-const Deal PRACTICE = {"card_diamond_13", "card_spade_12", "card_clover_1", "card_heart_5", "card_diamond_7",
-                       "card_clover_11",  "card_heart_8",  "card_spade_2",  "card_clover_6"};
+// A pyramid of six cards and a stock of three. The pairs can be removed in one order only.
+const Deal PRACTICE_DEAL = {"card_diamond_13", "card_spade_12",  "card_clover_1",
+                            "card_heart_5",    "card_diamond_7", "card_clover_11",
+                            "card_heart_8",    "card_spade_2",   "card_clover_6"};
 
 } // namespace
 
@@ -60,8 +61,8 @@ void Game::prepare(int)
                                    : Point{Stage::WIDTH - _wasteMiddle.x, _wasteMiddle.y};
     _stockRing->setPosition(_stockMiddle);
 
-    const Deal deal = isInstruction() ? PRACTICE : shuffledDeal(Stage::get().random());
-    _table = Table(deal, rows());
+    const Deal deal = isInstruction() ? PRACTICE_DEAL : shuffledDeal(Stage::get().random());
+    _table = Table(deal, rowCount());
     _selected = {};
     _cardLayer->removeChildren();
     _cards.clear();
@@ -84,14 +85,14 @@ void Game::prepare(int)
 
 void Game::dealPyramid()
 {
-    const int size = Table::pyramidSize(rows());
+    const int size = Table::pyramidSize(rowCount());
     for (int card = 0; card < size; ++card)
     {
         const Point place = placeInPyramid(card);
         _cards[card]->toTop();
         _cards[card]->tween(DEAL_TIME, {.x = place.x, .y = place.y, .delay = card * DEAL_DELAY});
     }
-    after(0, [this] { play(SoundManager::SHUFFLE); }); // waits until no page covers the table
+    after(0, [this] { play(SoundManager::SHUFFLE); }); // plays only once no page covers the table
     arriveIn(DEAL_TIME + size * DEAL_DELAY);
 }
 
@@ -100,8 +101,8 @@ Point Game::placeInPyramid(int card) const
     constexpr float COLUMN_DISTANCE = 135, ROW_DISTANCE = 48;
     const float top = isInstruction() ? Stage::get().height() / 5 : BaseDashBoard::BOARD_HEIGHT;
     const int row = Table::rowOf(card);
-    const float fromMiddle = static_cast<float>(Table::columnOf(card)) - static_cast<float>(row) / 2;
-    return {Stage::WIDTH / 2 + COLUMN_DISTANCE * fromMiddle,
+    const float columnsFromMiddle = static_cast<float>(Table::columnOf(card)) - static_cast<float>(row) / 2;
+    return {Stage::WIDTH / 2 + COLUMN_DISTANCE * columnsFromMiddle,
             top + Card::HEIGHT / 2 + ROW_DISTANCE * static_cast<float>(row)};
 }
 
@@ -116,10 +117,10 @@ void Game::tap(int card)
         play(SoundManager::SELECT);
         select(card);
     }
-    else if (const int first = *_selected; _table.isPair(first, card))
+    else if (const int selectedCard = *_selected; _table.isPair(selectedCard, card))
     {
         select({});
-        remove({first, card});
+        remove({selectedCard, card});
     }
     else
         select({});
@@ -147,25 +148,25 @@ void Game::remove(const std::vector<int>& cards)
     }
     raise(UPDATE_SCORE, {{"result", SUCCESS}, {"score", REMOVAL_SCORE}});
     if (_table.isCleared())
-        finish();
+        finishPyramid();
 }
 
 void Game::flyAway(Card& card, bool isToLeft)
 {
     constexpr float RADIUS = 100;
-    const float side = isToLeft ? -RADIUS : RADIUS;
+    const float centerOffset = isToLeft ? -RADIUS : RADIUS;
     card.setTouchable(false);
     card.toTop();
     card.tween(DEAL_TIME,
                {.alpha = 0,
-                .arc = Arc{.center = card.position() + Point{side, 0},
+                .arc = Arc{.center = card.position() + Point{centerOffset, 0},
                            .radius = RADIUS,
                            .from = isToLeft ? 0 : -PI,
                            .to = isToLeft ? -PI : 0},
                 .then = [&card] { card.removeFromParent(); }});
 }
 
-void Game::finish()
+void Game::finishPyramid()
 {
     _field->setTouchable(false);
     after(DEAL_TIME, [this] { play(SoundManager::CORRECT); });
@@ -182,12 +183,12 @@ void Game::turnStock()
         return _dealKey->setEnabled(false);
 
     _table.turnStock();
-    double seconds = 0;
+    double endTime = 0;
     const auto slide = [&](int number, Point place, double slideTime, double delay)
     {
         Card& card = *_cards[number];
         card.tween(slideTime, {.x = place.x, .delay = delay, .onStart = [&card] { card.toTop(); }});
-        seconds = delay + slideTime;
+        endTime = delay + slideTime;
     };
     if (!isWasteReturning)
         slide(_table.waste().back(), _wasteMiddle, DEAL_TIME, 0);
@@ -195,7 +196,7 @@ void Game::turnStock()
         for (int i = 0; const int card : _table.stock())
             slide(card, _stockMiddle, RETURN_TIME, DEAL_DELAY * i++);
     _field->setTouchable(false);
-    after(seconds, [this] { _field->setTouchable(true); });
+    after(endTime, [this] { _field->setTouchable(true); });
 }
 
 } // namespace rido13

@@ -26,13 +26,13 @@ protected:
 private:
     void addTray();
     void dealPyramid();
-    int rows() const { return isInstruction() ? 3 : 7; }
+    int rowCount() const { return isInstruction() ? 3 : 7; }
     stage::Point placeInPyramid(int card) const;
     void tap(int card);
     void select(std::optional<int> card);
     void remove(const std::vector<int>& cards);
     void flyAway(Card& card, bool isToLeft);
-    void finish();
+    void finishPyramid();
     void turnStock();
 
     Table _table{{}, 0};

@@ -7,7 +7,7 @@ using namespace stage;
 namespace rido13
 {
 
-// As many pyramids as two minutes allow.
+// The player has two minutes to clear as many pyramids as possible.
 class Rido13 : public BaseActivity
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x6369C7;
-        scene({.laid = PlayScreen::Laid::TILED,
+        scene({.layout = PlayScreen::Layout::TILED,
                .tint = BG_COLOR,
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});

@@ -3,13 +3,13 @@
 namespace rido13
 {
 
-Table::Table(const Deal& deal, int rows)
+Table::Table(const Deal& deal, int rowCount)
 {
     for (const std::string& card : deal)
         _values.push_back(valueOf(card));
-    for (int card = 0; card < pyramidSize(rows); ++card)
+    for (int card = 0; card < pyramidSize(rowCount); ++card)
         _pyramid.insert(card);
-    for (int card = static_cast<int>(deal.size()) - 1; card >= pyramidSize(rows); --card)
+    for (int card = static_cast<int>(deal.size()) - 1; card >= pyramidSize(rowCount); --card)
         _stock.push_back(card);
 }
 
@@ -25,8 +25,8 @@ bool Table::isFree(int card) const
 {
     if (_pyramid.contains(card))
     {
-        const int below = card + rowOf(card) + 1;
-        return !_pyramid.contains(below) && !_pyramid.contains(below + 1);
+        const int cardBelow = card + rowOf(card) + 1;
+        return !_pyramid.contains(cardBelow) && !_pyramid.contains(cardBelow + 1);
     }
     const auto isOnTop = [card](const std::vector<int>& pile)
     { return !pile.empty() && pile.back() == card; };

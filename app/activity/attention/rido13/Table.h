@@ -13,11 +13,11 @@ namespace rido13
 class Table
 {
 public:
-    Table(const Deal& deal, int rows);
+    Table(const Deal& deal, int rowCount);
 
-    // Returns whether no other card lies on it.
+    // Returns whether no other card lies on `card`.
     bool isFree(int card) const;
-    // What may be removed: a king by itself, and two others that make thirteen.
+    // A king may be removed by itself, other cards in pairs whose values add up to 13.
     bool isKing(int card) const { return _values[card] == KING; }
     bool isPair(int card, int other) const { return _values[card] + _values[other] == KING; }
     void remove(int card);
@@ -31,10 +31,10 @@ public:
     const std::vector<int>& stock() const { return _stock; }
     const std::vector<int>& waste() const { return _waste; }
 
-    // The place of a card in the pyramid, from 0.
+    // Rows and columns of the pyramid are counted from 0.
     static int rowOf(int card);
     static int columnOf(int card) { return card - pyramidSize(rowOf(card)); }
-    static int pyramidSize(int rows) { return rows * (rows + 1) / 2; }
+    static int pyramidSize(int rowCount) { return rowCount * (rowCount + 1) / 2; }
 
 private:
     std::vector<int> _values;

@@ -7,7 +7,7 @@
 namespace rido13
 {
 
-// Five pairs that make thirteen.
+// Five pairs of cards whose values add up to 13.
 class Title : public BaseTitle
 {
 public:

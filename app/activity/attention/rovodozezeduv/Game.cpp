@@ -13,15 +13,15 @@ namespace rovodozezeduv
 void Game::initViews()
 {
     _donuts = Ring(textures("donut_"));
-    std::vector<int> columns(Throw::COLUMNS);
+    std::vector<int> columns(Throw::COLUMN_COUNT);
     std::iota(columns.begin(), columns.end(), 1);
-    _columns = Ring<int>::shuffled(std::move(columns), Stage::get().random());
+    _basketColumns = Ring<int>::shuffled(std::move(columns), Stage::get().random());
 
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
-    const auto field = add<Quad>(Stage::WIDTH, Stage::get().height() - TOP, WHITE, 0.f);
-    field->setY(TOP);
+    const auto touchArea = add<Quad>(Stage::WIDTH, Stage::get().height() - TOP, WHITE, 0.f);
+    touchArea->setY(TOP);
     // Cuts at the touch, not when the finger leaves: the donut won't wait.
-    field->onTouch(
+    touchArea->onTouch(
         [this](const Touch& touch)
         {
             if (!touch.began() || _throw->isCut() || !_throwChecks.isWaiting())
@@ -35,7 +35,7 @@ void Game::prepare(int)
 {
     if (_throw)
         _throw->removeFromParent();
-    _throw = add<Throw>(content(), _donuts.next(), _columns.next());
+    _throw = add<Throw>(content(), _donuts.next(), _basketColumns.next());
     _throw->setTouchable(false);
 }
 

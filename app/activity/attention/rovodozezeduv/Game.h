@@ -23,7 +23,7 @@ private:
     void checkThrow();
 
     Ring<stage::Ref<stage::Texture>> _donuts;
-    Ring<int> _columns;
+    Ring<int> _basketColumns;
     stage::Ref<Throw> _throw;
     stage::Steps::Handle _throwChecks;
 };

@@ -7,7 +7,7 @@ using namespace stage;
 namespace rovodozezeduv
 {
 
-// As many donuts as fall within a minute and a half.
+// The player has 90 seconds to drop as many donuts as possible into the basket.
 class RovodOzezEduv : public BaseActivity
 {
 public:

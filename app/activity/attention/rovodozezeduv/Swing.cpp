@@ -10,7 +10,7 @@ namespace rovodozezeduv
 namespace
 {
 
-constexpr Point ROPE_TOP{Stage::WIDTH / 2, Swing::TOP};
+constexpr Point ROPE_TOP{Stage::WIDTH / 2, Swing::ROPE_TOP_Y};
 
 } // namespace
 

@@ -14,9 +14,9 @@ namespace rovodozezeduv
 class Swing : public GameNode
 {
 public:
-    static constexpr float TOP = BaseDashBoard::BOARD_HEIGHT; // of the rope
+    static constexpr float ROPE_TOP_Y = BaseDashBoard::BOARD_HEIGHT;
 
-    // Both points are relative to the rope's top. The donut stays at `start` until it swings about `pivot`.
+    // The donut waits at `start`, then swings about `pivot`. Both points are relative to the rope's top.
     Swing(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, stage::Point start,
           stage::Point pivot);
 

@@ -14,18 +14,19 @@ Throw::Throw(Ref<GameContent> content, Ref<Texture> donut, int column)
     addBasket(column);
 }
 
-// Adds two candy poles, mostly in the side margins; their tops are below the pause key.
+// Adds a wall at each side of the stage. It is shown as a candy pole, whose top is below the pause key.
 void Throw::addWalls()
 {
-    constexpr float WALL = 10, POLE_TOP = TOP + 26;
+    constexpr float WALL_THICKNESS = 10, POLE_TOP = ROPE_TOP_Y + 26;
     const auto candy = texture("candy_color");
     const float height = Stage::get().height();
     const auto walls = _world.add(Body::Kind::STATIC);
     for (const bool isLeft : {true, false})
     {
-        walls->addRect({isLeft ? 0 : Stage::WIDTH - WALL, 0, WALL, height}, {.elasticity = 1});
+        walls->addRect({isLeft ? 0 : Stage::WIDTH - WALL_THICKNESS, 0, WALL_THICKNESS, height},
+                       {.elasticity = 1});
         const auto pole = add<TiledImage>(candy, candy->width(), height - POLE_TOP);
-        pole->setPosition(isLeft ? WALL - candy->width() : Stage::WIDTH - WALL, POLE_TOP);
+        pole->setPosition(isLeft ? WALL_THICKNESS - candy->width() : Stage::WIDTH - WALL_THICKNESS, POLE_TOP);
         const auto knob = add<Image>(texture("candy_knob"));
         knob->alignPivot();
         knob->setPosition(pole->bounds().center().x, POLE_TOP);
@@ -34,14 +35,14 @@ void Throw::addWalls()
 
 void Throw::addBasket(int column)
 {
-    constexpr float COLUMN_WIDTH = 128, WALL = 10;
+    constexpr float COLUMN_WIDTH = 128, WALL_THICKNESS = 10;
     const auto picture = texture("catching_hand");
     const Point place{COLUMN_WIDTH * (static_cast<float>(column) + 0.5f),
                       Stage::get().height() - 0.9f * picture->height()};
-    _inside = add<Image>(texture("basket_inside"));
-    _inside->toBack();
+    _back = add<Image>(texture("basket_inside"));
+    _back->toBack();
     _front = add<Image>(picture);
-    for (Image* const part : {_inside.get(), _front.get()})
+    for (Image* const part : {_back.get(), _front.get()})
     {
         part->alignPivot(0.5f, 0);
         part->setPosition(place);
@@ -49,9 +50,10 @@ void Throw::addBasket(int column)
 
     const Rect box = _front->bounds();
     const auto basket = _world.add(Body::Kind::STATIC);
-    basket->addRect({box.left(), box.top(), WALL, box.height});
-    basket->addRect({box.right() - WALL, box.top(), WALL, box.height});
-    basket->addRect({box.left() + WALL, box.center().y - WALL, box.width - 2 * WALL, WALL});
+    basket->addRect({box.left(), box.top(), WALL_THICKNESS, box.height});
+    basket->addRect({box.right() - WALL_THICKNESS, box.top(), WALL_THICKNESS, box.height});
+    basket->addRect({box.left() + WALL_THICKNESS, box.center().y - WALL_THICKNESS,
+                     box.width - 2 * WALL_THICKNESS, WALL_THICKNESS});
 }
 
 std::optional<bool> Throw::isCaught() const
@@ -68,9 +70,9 @@ std::optional<bool> Throw::isCaught() const
 
 void Throw::sinkBasket()
 {
-    const float depth = _front->height() + _donut->picture()->height() / 2; // the donut sticks out above
+    const float depth = _front->height() + _donut->picture()->height() / 2; // half of the donut sticks out
     for (Node* const part :
-         {_donut->picture(), static_cast<Node*>(_inside.get()), static_cast<Node*>(_front.get())})
+         {_donut->picture(), static_cast<Node*>(_back.get()), static_cast<Node*>(_front.get())})
         part->tween(0.5, {.dy = depth, .ease = Ease::QUAD_IN});
 }
 

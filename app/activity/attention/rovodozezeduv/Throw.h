@@ -11,7 +11,7 @@ namespace rovodozezeduv
 class Throw : public Swing
 {
 public:
-    static constexpr int COLUMNS = 8; // where the basket can stand
+    static constexpr int COLUMN_COUNT = 8; // the places where the basket can stand
 
     // `column`: from 1, the leftmost.
     Throw(stage::Ref<GameContent> content, stage::Ref<stage::Texture> donut, int column);
@@ -25,7 +25,7 @@ private:
     void addWalls();
     void addBasket(int column);
 
-    stage::Ref<stage::Image> _inside, _front; // of the basket
+    stage::Ref<stage::Image> _back, _front; // the basket behind and in front of the donut
 };
 
 } // namespace rovodozezeduv

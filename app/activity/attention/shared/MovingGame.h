@@ -35,7 +35,7 @@ private:
     }
     bool isMoving() const { return hasStarted() && isTouchable(); }
 
-    double _dueSteps = 0; // with a fraction: how much of the next step has passed
+    double _dueSteps = 0; // its fraction is how much of the next step has passed
 };
 
 } // namespace attention

@@ -25,17 +25,17 @@ Road::Road(Ref<GameContent> content, int topSpeed)
       _course(Stage::get().random(), static_cast<int>(Stage::get().height()) / 4, topSpeed),
       _stripedRoad(texture("highway")), _plainRoad(texture("highway2"))
 {
-    constexpr float HEIGHT = LINE_HEIGHT / STRIPS_PER_LINE;
+    constexpr float STRIP_HEIGHT = LINE_HEIGHT / STRIPS_PER_LINE;
     for (int i = RoadCourse::LINES * STRIPS_PER_LINE - 1; i >= 0; --i)
     {
         const float line = static_cast<float>(i) / STRIPS_PER_LINE;
-        const auto shade = add<Quad>(2 * Stage::WIDTH, HEIGHT, SHADE, 0.07f); // covers the side margins
-        shade->setPosition(-Stage::WIDTH, -line * LINE_HEIGHT - HEIGHT);
+        const auto shade =
+            add<Quad>(2 * Stage::WIDTH, STRIP_HEIGHT, SHADE, 0.07f); // also covers the side margins
+        shade->setPosition(-Stage::WIDTH, -line * LINE_HEIGHT - STRIP_HEIGHT);
         const auto road = add<Image>(_plainRoad);
         road->setPivot(road->width() / 2, 0);
-        road->setY(-line * LINE_HEIGHT - HEIGHT);
-        // Scales only the width, since the land would show through a flattened picture. Nearer strips hide
-        // all but the picture's upper edge.
+        road->setY(-line * LINE_HEIGHT - STRIP_HEIGHT);
+        // Scales only the width: nearer strips hide all of the picture but its upper edge anyway.
         road->setScale(scaleAt(line), 1);
         _strips.push_back({line, shade, road});
     }
@@ -59,13 +59,13 @@ void Road::show(float stepProgress)
     }
 }
 
-void Road::putOnLane(Node& thing, int lane, float line) const
+void Road::putOnLane(Node& node, int lane, float line) const
 {
     const float scale = scaleAt(line);
-    thing.setScale(scale);
-    thing.setPosition(_course.bendAt(line, _stepProgress)
-                          + static_cast<float>(lane - 1) * LANE_DISTANCE * scale,
-                      -line * LINE_HEIGHT);
+    node.setScale(scale);
+    node.setPosition(_course.bendAt(line, _stepProgress)
+                         + static_cast<float>(lane - 1) * LANE_DISTANCE * scale,
+                     -line * LINE_HEIGHT);
 }
 
 } // namespace attention

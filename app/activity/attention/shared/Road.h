@@ -24,7 +24,7 @@ public:
     // Draws the road as it is when `stepProgress` of the next step has passed, 0 to 1.
     void show(float stepProgress);
     // Puts a node on a lane, 0 to 2, of the road as last drawn, and scales it to its distance.
-    void putOnLane(stage::Node& thing, int lane, float line) const;
+    void putOnLane(stage::Node& node, int lane, float line) const;
 
 private:
     struct Strip

@@ -10,9 +10,9 @@ namespace
 {
 
 constexpr float CURVATURE = 0.02f;
-constexpr float NEAR_LINE = 8; // the line at depth 100, see isStriped()
+constexpr float NEAR_LINE = 8; // the line that is at a distance of 100 units from the driver
 
-// How far the road has bent aside after `lines` lines of a curve.
+// Returns how far a curve leads the road aside over the next `lines` lines of the screen.
 float bendAfter(float curve, float lines)
 {
     return curve * lines * (lines + 1) / 2;
@@ -28,7 +28,7 @@ RoadCourse::RoadCourse(stage::Random& random, int horizon, int topSpeed)
 void RoadCourse::advance()
 {
     _speed = std::min(_speed + 1, _topSpeed);
-    _phase = (_phase + _speed) % STRIPE_PERIOD;
+    _stripePhase = (_stripePhase + _speed) % STRIPE_PERIOD;
     if (--_nextStretchLine >= 0)
         return;
     _nextStretchLine += LINES;
@@ -53,7 +53,7 @@ bool RoadCourse::isStriped(float line, float stepProgress) const
 {
     const float horizon = static_cast<float>(_horizon);
     const float depth = 100 * (horizon - NEAR_LINE) / (horizon - line);
-    const float phase = static_cast<float>(_phase) + static_cast<float>(_speed) * stepProgress;
+    const float phase = static_cast<float>(_stripePhase) + static_cast<float>(_speed) * stepProgress;
     return std::fmod(depth + phase, static_cast<float>(STRIPE_PERIOD)) > STRIPE_PERIOD / 2;
 }
 

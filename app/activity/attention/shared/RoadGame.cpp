@@ -14,13 +14,13 @@ namespace attention
 namespace
 {
 
-constexpr int SIGN_STEP = 60; // steps after the previous obstacle appeared
-constexpr int OBSTACLE_STEP = 90;
+// When the next obstacle's sign and the obstacle itself appear, in steps since the previous obstacle.
+constexpr int SIGN_STEP = 60, OBSTACLE_STEP = 90;
 
 constexpr int FAR_LINE = RoadCourse::LINES - 1;
 constexpr int VEHICLE_LINE = 8;
-constexpr int LINES_TO_VEHICLE = FAR_LINE - VEHICLE_LINE; // from the far end to the vehicle
-constexpr float VEHICLE_LANE_WIDTH = 400;                 // between the middles of two lanes
+constexpr int LINES_TO_VEHICLE = FAR_LINE - VEHICLE_LINE;
+constexpr float VEHICLE_LANE_WIDTH = 400; // between the middles of two lanes, where the vehicle drives
 
 float laneX(int lane)
 {
@@ -55,10 +55,10 @@ void RoadGame::initViews()
     collectObstacles();
 }
 
-// Repeats a picture along the horizon. `fractionAbove` is the part of its height above that line.
-void RoadGame::addRow(const char* picture, Color tint, float horizon, float fractionAbove)
+// Repeats a picture along the horizon. `fractionAbove` of its height, 0 to 1, lies above the horizon.
+void RoadGame::addRow(const char* pictureName, Color tint, float horizon, float fractionAbove)
 {
-    const auto row = texture(picture);
+    const auto row = texture(pictureName);
     add<TiledImage>(row, Stage::WIDTH, row->height(), tint)->setY(horizon - row->height() * fractionAbove);
 }
 
@@ -69,24 +69,24 @@ void RoadGame::addVehicle()
     _vehicle->setY(-VEHICLE_LINE * Road::LINE_HEIGHT);
 }
 
-// Adds the vehicle's light on the road ahead, which follows its lane and the road's bend.
+// Adds the headlights' beam on the road. It starts at the vehicle and follows the bend of the road.
 void RoadGame::addHeadlights()
 {
     constexpr float LIGHTS_HEIGHT = 38; // above the wheels
-    constexpr int END_LINE = 100;       // how far the light reaches
-    constexpr float LANE_SCALE = 2;     // width of the vehicle's lanes, relative to the road's at scale 1
+    constexpr int END_LINE = 100;       // the line of the road that the light reaches
+    constexpr float LANE_SCALE = 2;     // VEHICLE_LANE_WIDTH relative to a lane of the road at scale 1
     const auto lights = add<Image>(texture("headlights"));
     lights->alignPivot(0.5f, 1);
     lights->steps().everyFrame(
         [this, farEnd = make<Node>(), &lights = *lights](double)
         {
             _road->putOnLane(*farEnd, 1, END_LINE);
-            const float x = _vehicle->x(), footY = _vehicle->y() - LIGHTS_HEIGHT;
+            const float x = _vehicle->x(), lightsY = _vehicle->y() - LIGHTS_HEIGHT;
             const float shift = farEnd->x() + x * farEnd->scaleX() / LANE_SCALE - x;
-            const float skew = std::atan2(shift, footY - farEnd->y());
-            lights.setPosition(_traffic->position() + Point{x, footY});
+            const float skew = std::atan2(shift, lightsY - farEnd->y());
+            lights.setPosition(_traffic->position() + Point{x, lightsY});
             lights.setSkew(skew);
-            lights.setScale(1, 1 / std::cos(skew)); // keeps their height despite the skew
+            lights.setScale(1, 1 / std::cos(skew)); // so that the skew doesn't change their height
         });
 }
 
@@ -122,7 +122,7 @@ void RoadGame::initControllers()
         });
 }
 
-// Finishes what the last run left half-way: hit or passed obstacles are gone, the vehicle is in its lane.
+// Tidies up after the last run: removes obstacles that were hit or passed, and puts the vehicle on its lane.
 void RoadGame::prepare(int)
 {
     _traffic->removeChildren();
@@ -192,27 +192,28 @@ void RoadGame::moveObstacle()
         _obstacle->picture->toTop();
 }
 
-// Slides an obstacle that has come to the lower edge out of the screen.
-void RoadGame::slideOut(Node& passed)
+// Slides an obstacle off the screen after it has passed the vehicle.
+void RoadGame::slideOut(Node& passedObstacle)
 {
     constexpr double SLIDE_TIME = 0.25;
-    passed.tween(SLIDE_TIME, {.dy = passed.height(), .ease = Ease::LINEAR, .then = [&passed] {
-                                  passed.removeFromParent();
-                              }});
+    passedObstacle.tween(SLIDE_TIME,
+                         {.dy = passedObstacle.height(), .ease = Ease::LINEAR, .then = [&passedObstacle] {
+                              passedObstacle.removeFromParent();
+                          }});
 }
 
 void RoadGame::hitObstacle()
 {
     constexpr double TOSS_TIME = 0.5;
-    Node& thrown = *_obstacle->picture;
+    Node& tossedObstacle = *_obstacle->picture;
     const float side = _lane == 0 ? -1 : 1;
     const bool isRoadBlock = _obstacle->isRoadBlock;
     _obstacle.reset();
     hideSign();
-    thrown.tween(TOSS_TIME,
-                 {.dx = side * 300, .dy = -200, .alpha = 0, .spin = side * 1.5f, .then = [&thrown] {
-                      thrown.removeFromParent();
-                  }});
+    tossedObstacle.tween(
+        TOSS_TIME, {.dx = side * 300, .dy = -200, .alpha = 0, .spin = side * 1.5f, .then = [&tossedObstacle] {
+                        tossedObstacle.removeFromParent();
+                    }});
     onHit(!isRoadBlock);
 }
 
@@ -223,10 +224,10 @@ void RoadGame::show(float stepProgress)
         return;
     // Obstacles fade in, as if they came out of mist.
     constexpr float MIST_LINES = 24;
-    const float travelled =
+    const float linesTravelled =
         static_cast<float>(_linesTravelled) + static_cast<float>(_road->speed() / 2) * stepProgress;
-    _road->putOnLane(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - travelled);
-    _obstacle->picture->setAlpha(std::min(travelled / MIST_LINES, 1.f));
+    _road->putOnLane(*_obstacle->picture, _obstacle->lane, static_cast<float>(FAR_LINE) - linesTravelled);
+    _obstacle->picture->setAlpha(std::min(linesTravelled / MIST_LINES, 1.f));
 }
 
 } // namespace attention

@@ -9,15 +9,15 @@
 namespace attention
 {
 
-// A drive on a road of three lanes. Every three seconds an obstacle appears; a second before, the mirror
-// shows on which lane. A touch beside the vehicle moves it one lane to that side. Hits on rocks are correct,
+// A drive on a road of three lanes. Every three seconds an obstacle appears; one second earlier, the mirror
+// shows its lane. A touch beside the vehicle moves it one lane to that side. Hits on rocks are correct,
 // on road blocks wrong; obstacles that are passed don't count. A new run goes on where the old run stopped.
 class RoadGame : public MovingGame
 {
 public:
     struct Drive
     {
-        const char* vehicle; // the prefix of its pictures' names
+        const char* vehicle; // the prefix of the names of the vehicle's pictures
         int topSpeed;
         // The rate of the vehicle's animation; by default, its current speed.
         std::optional<float> framesPerSecond = {};
@@ -29,7 +29,7 @@ public:
     };
     RoadGame(stage::Ref<GameContent> content, Drive drive);
 
-    // Shows the lane of the next obstacle in the mirror.
+    // Shows in the mirror on which lane the next obstacle will appear.
     void showNextSign();
     void hideSign() { _mirror->hideSign(); }
 
@@ -48,7 +48,7 @@ private:
         bool isRoadBlock = false;
     };
 
-    void addRow(const char* picture, stage::Color tint, float horizon, float fractionAbove);
+    void addRow(const char* pictureName, stage::Color tint, float horizon, float fractionAbove);
     void addVehicle();
     void addHeadlights();
     void collectObstacles();
@@ -56,7 +56,7 @@ private:
     void step() override;
     void show(float stepProgress) override;
     void moveObstacle();
-    void slideOut(stage::Node& passed);
+    void slideOut(stage::Node& passedObstacle);
     void hitObstacle();
     void changeLane(int lane);
 
@@ -69,7 +69,7 @@ private:
     Ring<Obstacle> _obstacles;
     Obstacle _next;
     std::optional<Obstacle> _obstacle; // on the road; there is one at most
-    int _linesTravelled = 0;           // by the obstacle, from the far end
+    int _linesTravelled = 0;           // how far the obstacle has come from the far end
     int _lane = 1;
     int _stepsSinceObstacle = 0;
 };

@@ -33,10 +33,11 @@ Direction directionOf(Swipe swipe)
 
 void SwipeBoard::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f); // takes touches beside the school, too
+    add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE,
+              0.f); // invisible; takes swipes beside the fish, too
     _school = add<Node>();
-    _signs = add<Node>();
-    _signs->setTouchable(false);
+    _arrows = add<Node>();
+    _arrows->setTouchable(false);
     onSwipe([this](Swipe swipe) { answer(directionOf(swipe)); });
 }
 
@@ -44,7 +45,7 @@ void SwipeBoard::ask(Direction correctSwipe, Point answerPlace)
 {
     _correctSwipe = correctSwipe;
     _answerPlace = answerPlace;
-    _signs->removeChildren();
+    _arrows->removeChildren();
     _school->hide();
     _school->appear(0.3);
 }
@@ -53,19 +54,19 @@ void SwipeBoard::answer(Direction swipe)
 {
     constexpr double LOOK_TIME = 0.5;
     setTouchable(false);
-    const bool isRight = swipe == _correctSwipe;
-    showAnswer(swipe, isRight);
+    const bool isCorrect = swipe == _correctSwipe;
+    showAnswer(swipe, isCorrect);
     onAnswer();
-    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isRight);
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isCorrect);
 }
 
-// Shows the swipe as an arrow, from which a mark and the points rise side by side.
-void SwipeBoard::showAnswer(Direction swipe, bool isRight)
+// Shows the swipe as an arrow. A tick or a cross rises on its left, the points on its right.
+void SwipeBoard::showAnswer(Direction swipe, bool isCorrect)
 {
     constexpr float MARK_X = -74, POINTS_X = 44, MARGIN = 130;
     const float x = std::clamp(_answerPlace.x, MARGIN, Stage::WIDTH - MARGIN), y = _answerPlace.y;
 
-    const auto arrow = _signs->add<Image>(texture("icon_arrow"));
+    const auto arrow = _arrows->add<Image>(texture("icon_arrow"));
     arrow->alignPivot();
     arrow->setPosition(x, y);
     arrow->setRotation(rotationOf(swipe));
@@ -74,9 +75,9 @@ void SwipeBoard::showAnswer(Direction swipe, bool isRight)
     arrow->hide();
     arrow->appear();
 
-    add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")))
+    add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")))
         ->setPosition(x + MARK_X, y);
-    report(UPDATE_SCORE, isRight, Point{x + POINTS_X, y});
+    report(UPDATE_SCORE, isCorrect, Point{x + POINTS_X, y});
 }
 
 } // namespace attention

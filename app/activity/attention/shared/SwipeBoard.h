@@ -7,7 +7,7 @@ namespace attention
 {
 
 // A school of fish, to which the player answers with a swipe anywhere on the stage. Each deal takes one
-// answer: an arrow shows it, a tick or a cross rises, and half a second later the deal is over.
+// answer: an arrow shows the swipe, a tick or a cross rises, and half a second later the deal is over.
 class SwipeBoard : public BaseGame
 {
 public:
@@ -22,18 +22,18 @@ protected:
 
     void initViews() override;
 
-    stage::Ref<stage::Node> _school; // all that swims
+    stage::Ref<stage::Node> _school; // holds the fish or other animals
 
 private:
     void answer(Direction swipe);
-    void showAnswer(Direction swipe, bool isRight);
+    void showAnswer(Direction swipe, bool isCorrect);
 
-    stage::Ref<stage::Node> _signs;
+    stage::Ref<stage::Node> _arrows;
     stage::Point _answerPlace;
     Direction _correctSwipe = Direction::RIGHT;
 };
 
-// Turns an animal whose pictures face right. To the left it is mirrored, or it would swim on its back.
+// Turns an animal whose pictures face right. For the left it is mirrored; rotated, it would swim on its back.
 inline void turnTowards(stage::Node& animal, Direction direction)
 {
     const bool isLeft = direction == Direction::LEFT;

@@ -22,7 +22,7 @@ float withinPeriod(float coordinate)
 
 } // namespace
 
-Direction Game::Trial::correctSwipe() const
+Direction Game::Deal::correctSwipe() const
 {
     switch (kind)
     {
@@ -37,21 +37,23 @@ Direction Game::Trial::correctSwipe() const
 
 void Game::initVariables()
 {
-    std::vector<Trial> trials;
+    std::vector<Deal> deals;
     for (const Kind kind : {SQUID, GOLDFISH, SHARK})
         for (const Direction facing : DIRECTIONS)
             for (const Direction driftDirection : DIRECTIONS)
-                trials.push_back({kind, facing, driftDirection});
-    _trials = Ring<Trial>::shuffled(trials, Stage::get().random());
+                deals.push_back({kind, facing, driftDirection});
+    _deals = Ring<Deal>::shuffled(deals, Stage::get().random());
 }
 
-// Puts an animal on every other cell, as on a chessboard. The grid is a period larger than any screen.
+// Puts an animal on every other cell, as on a chessboard. The grid is larger than the screen, so that the
+// school still fills the screen when it has drifted.
 void Game::initViews()
 {
     SwipeBoard::initViews();
-    const auto cellsAlong = [](float length)
+    const auto cellCountAlong = [](float length)
     { return static_cast<int>(std::ceil((length + PERIOD) / TILE_SIZE)); };
-    const Grid grid{{cellsAlong(Stage::WIDTH + 2 * PERIOD), cellsAlong(Stage::get().height())}, TILE_SIZE};
+    const Grid grid{{cellCountAlong(Stage::WIDTH + 2 * PERIOD), cellCountAlong(Stage::get().height())},
+                    TILE_SIZE};
     for (int i = 0; i < grid.size(); ++i)
         if (const Cell cell = grid.cellOf(i); (cell.col + cell.row) % 2)
         {
@@ -62,16 +64,16 @@ void Game::initViews()
 
 void Game::prepare(int level)
 {
-    static constexpr Trial PRACTICE[] = {{SQUID, Direction::LEFT, Direction::RIGHT},
-                                         {GOLDFISH, Direction::LEFT, Direction::UP},
-                                         {SHARK, Direction::DOWN, Direction::RIGHT}};
-    constexpr float SPEED = 120; // units a second
-    const Trial trial = isInstruction() ? PRACTICE[level - 1] : _trials.next();
+    static constexpr Deal PRACTICE_DEALS[] = {{SQUID, Direction::LEFT, Direction::RIGHT},
+                                              {GOLDFISH, Direction::LEFT, Direction::UP},
+                                              {SHARK, Direction::DOWN, Direction::RIGHT}};
+    constexpr float DRIFT_SPEED = 120; // units a second
+    const Deal deal = isInstruction() ? PRACTICE_DEALS[level - 1] : _deals.next();
     for (const auto& animal : _animals)
-        animal->become(trial.kind, trial.facing);
-    _drifting = everyTick([this, direction = trial.driftDirection](double elapsed)
-                          { drift(direction, SPEED * static_cast<float>(elapsed)); });
-    ask(trial.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
+        animal->become(deal.kind, deal.facing);
+    _drifting = everyTick([this, direction = deal.driftDirection](double elapsed)
+                          { drift(direction, DRIFT_SPEED * static_cast<float>(elapsed)); });
+    ask(deal.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
 }
 
 void Game::drift(Direction direction, float distance)

@@ -20,7 +20,7 @@ protected:
     void onAnswer() override { _drifting.cancel(); }
 
 private:
-    struct Trial
+    struct Deal
     {
         Kind kind;
         Direction facing;
@@ -30,7 +30,7 @@ private:
     };
     void drift(Direction direction, float distance);
 
-    Ring<Trial> _trials;
+    Ring<Deal> _deals;
     std::vector<stage::Ref<Animal>> _animals;
     stage::Steps::Handle _drifting;
 };

@@ -6,7 +6,7 @@
 namespace vazidarida
 {
 
-// Squids, goldfish and sharks, each kind facing another way.
+// Squids, goldfish and sharks, each kind facing in a different direction.
 class Title : public BaseTitle
 {
 public:

@@ -31,7 +31,7 @@ void Game::prepare(int level)
 {
     _sty.emplace(isInstruction() ? Json::parse(document().xml.child("sample").text()).value_or(Json::record())
                                  : document().level(level).json);
-    _chosen.reset();
+    _chosenCell.reset();
     if (isInstruction())
         _giveUpKey->makeRoomForArrow();
     _quilt->removeChildren();
@@ -44,7 +44,7 @@ void Game::layOut(const Grid& grid)
     _quilt->add<TiledImage>(texture("tile_floor"), grid.width(), grid.height(), 0x686FD0)
         ->setFilter(Filter::shadow());
     _quilt->add<TiledImage>(texture("lamplight"), grid.width(), grid.height());
-    _marks = _quilt->add<Node>();
+    _targetMarks = _quilt->add<Node>();
     _piggies = _quilt->add<PieceLayer<Piggy>>(grid);
     _piggies->clear();
     _piggies->onTapped([this](Cell cell) { touch(cell); });
@@ -68,22 +68,22 @@ void Game::touch(Cell cell)
 {
     if (_sty->hasPiggy(cell))
         return choose(cell);
-    if (!_chosen)
+    if (!_chosenCell)
         return;
-    const auto targets = _sty->targets(*_chosen);
+    const auto targets = _sty->targets(*_chosenCell);
     if (std::ranges::find(targets, cell) != targets.end())
         move(cell);
 }
 
 void Game::choose(Cell piggy)
 {
-    if (piggy == _chosen)
+    if (piggy == _chosenCell)
         return;
     chooseNone();
     if (_sty->targets(piggy).empty())
         return play(SoundManager::WRONG);
     play(SoundManager::SHUFFLE);
-    _chosen = piggy;
+    _chosenCell = piggy;
     _piggies->at(piggy)->toTop();
     setChosen(*_piggies->at(piggy), true);
     showTargets();
@@ -91,17 +91,17 @@ void Game::choose(Cell piggy)
 
 void Game::chooseNone()
 {
-    _marks->removeChildren();
-    if (_chosen)
-        setChosen(*_piggies->at(*_chosen), false);
-    _chosen.reset();
+    _targetMarks->removeChildren();
+    if (_chosenCell)
+        setChosen(*_piggies->at(*_chosenCell), false);
+    _chosenCell.reset();
 }
 
 void Game::showTargets()
 {
-    for (const Cell target : _sty->targets(*_chosen))
+    for (const Cell target : _sty->targets(*_chosenCell))
     {
-        const auto mark = _marks->add<Image>(texture("tile_selected"));
+        const auto mark = _targetMarks->add<Image>(texture("tile_selected"));
         mark->alignPivot();
         mark->setPosition(_piggies->placeOf(target));
         mark->setScale(0.6f);
@@ -113,17 +113,17 @@ void Game::showTargets()
 
 void Game::move(Cell target)
 {
-    const Cell start = *_chosen;
+    const Cell start = *_chosenCell;
     chooseNone();
     for (const Cell cell : _sty->move(start, target))
     {
-        const auto leapt = _piggies->takeOut(cell);
-        leapt->tween(MOVE_TIME,
-                     {.dy = -2 * TILE_SIZE,
-                      .alpha = 0,
-                      .rotation = 2 * PI,
-                      .ease = Ease::CUBIC_IN,
-                      .then = [&leapt = *leapt] { leapt.removeFromParent(); }});
+        const auto leaptPiggy = _piggies->takeOut(cell);
+        leaptPiggy->tween(MOVE_TIME,
+                          {.dy = -2 * TILE_SIZE,
+                           .alpha = 0,
+                           .rotation = 2 * PI,
+                           .ease = Ease::CUBIC_IN,
+                           .then = [&leaptPiggy = *leaptPiggy] { leaptPiggy.removeFromParent(); }});
     }
     _piggies->move(start, target, MOVE_TIME);
     Piggy& piggy = *_piggies->at(target);

@@ -31,9 +31,9 @@ private:
     void finish(bool isWon);
 
     std::optional<Sty> _sty;
-    stage::Ref<stage::Node> _quilt, _marks;
+    stage::Ref<stage::Node> _quilt, _targetMarks;
     stage::Ref<PieceLayer<Piggy>> _piggies;
-    std::optional<Cell> _chosen;
+    std::optional<Cell> _chosenCell;
     stage::Ref<EdgeKey> _giveUpKey;
 };
 

@@ -6,7 +6,7 @@ namespace vivuzured
 namespace
 {
 
-// Returns whether a piggy of that kind can go to the cell behind `otherCount` others.
+// Returns whether a piggy of this kind can go to the cell behind `otherCount` other piggies.
 bool canPass(Sty::Tile kind, int otherCount)
 {
     switch (kind)

@@ -12,7 +12,7 @@ namespace vivuzured
 class Sty
 {
 public:
-    enum Tile // with the numbers that the levels use
+    enum Tile // numbered as in the data of the levels
     {
         EMPTY_TILE = 0,
         JUMP_TILE = 1,     // leaps over one piggy, to the tile behind it

@@ -16,8 +16,8 @@ protected:
     void initScreenShot() override
     {
         constexpr float PIGGY_DISTANCE = 140,
-                        ABOVE_WINDOW = 170; // so much wallpaper above the window is cut off
-        addBackground(-ABOVE_WINDOW);
+                        HIDDEN_HEIGHT = 170; // height of the wallpaper that is cut off above the window
+        addBackground(-HIDDEN_HEIGHT);
         constexpr Sty::Tile ROW[] = {Sty::JUMP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE, Sty::SLEEP_TILE,
                                      Sty::JUMP_TILE};
         for (int i = 0; i < static_cast<int>(std::size(ROW)); ++i)

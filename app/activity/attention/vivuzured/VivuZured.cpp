@@ -7,7 +7,7 @@ using namespace stage;
 namespace vivuzured
 {
 
-// Ten quilts to clear until one piggy is left, each against a clock. The third lost attempt ends the run.
+// Ten levels against the clock, each won when only one piggy is left. The third lost attempt ends the run.
 class VivuZured : public BaseActivity
 {
 public:

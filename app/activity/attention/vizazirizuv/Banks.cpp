@@ -35,7 +35,7 @@ Banks::Banks(Ref<GameContent> content, float width, float height) : GameNode(std
     lowerBank->setY(height);
     plantTrees(width, bankHeight / 2, "landing_upper", 2);
     plantTrees(width, height - bankHeight / 2, "landing_lower", 5);
-    flow(0);
+    scrollTo(0);
 }
 
 Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float height)
@@ -45,21 +45,21 @@ Ref<TiledImage> Banks::addRow(const Ref<Texture>& picture, float width, float he
     return _rows.back();
 }
 
-// Draws trees into one picture, which is repeated along the bank. In one place a boathouse stands instead.
+// Draws trees into one picture, which is repeated along the bank. One tree is replaced by a boathouse.
 void Banks::plantTrees(float width, float y, const char* boathouse, int boathouseIndex)
 {
     constexpr int TREE_COUNT = 6;
     constexpr float TREE_DISTANCE = 256;
     const auto pictures = textures("tree_");
-    const float size = pictures.front()->height();
-    const auto trees = make<Canvas>(TREE_COUNT * TREE_DISTANCE, size);
+    const float treeSize = pictures.front()->height();
+    const auto trees = make<Canvas>(TREE_COUNT * TREE_DISTANCE, treeSize);
     for (int i = 0; i < TREE_COUNT; ++i)
         trees->draw(i == boathouseIndex ? texture(boathouse) : Stage::get().random().pick(pictures),
-                    static_cast<float>(i) * TREE_DISTANCE + (TREE_DISTANCE - size) / 2, 0);
-    addRow(trees, width, size)->setY(y - size / 2);
+                    static_cast<float>(i) * TREE_DISTANCE + (TREE_DISTANCE - treeSize) / 2, 0);
+    addRow(trees, width, treeSize)->setY(y - treeSize / 2);
 }
 
-void Banks::flow(float distance)
+void Banks::scrollTo(float distance)
 {
     for (const auto& row : _rows)
         row->setOffset(-distance, 0);

@@ -13,7 +13,7 @@ public:
     Banks(stage::Ref<GameContent> content, float width, float height);
 
     // Shows the river as it is after `distance` units.
-    void flow(float distance);
+    void scrollTo(float distance);
 
 private:
     stage::Ref<stage::TiledImage> addRow(const stage::Ref<stage::Texture>& picture, float width,

@@ -19,7 +19,7 @@ constexpr double CRASH_TIME = 1;
 // How far pictures may overlap without a crash, since no boat fills the corners of its picture.
 constexpr float OVERLAP = 12;
 
-Size hullOf(const Texture& picture)
+Size hullSizeOf(const Texture& picture)
 {
     return {picture.width() - OVERLAP, picture.height() - OVERLAP};
 }
@@ -32,17 +32,17 @@ void Game::initViews()
     _banks = add<Banks>(content(), Stage::WIDTH, height);
 
     _traffic = add<Node>();
-    std::vector<Size> hulls;
+    std::vector<Size> hullSizes;
     for (const auto& picture : textures("enemy_"))
         for (int i = 0; i < 2; ++i)
         {
             _boats.push_back(addBoat(picture));
-            hulls.push_back(hullOf(*picture));
+            hullSizes.push_back(hullSizeOf(*picture));
         }
     addHero();
     const float laneDistance = std::floor(height / 2 - texture("soil_texture")->height());
     _river = std::make_unique<River>(Random(Stage::get().random().below(1 << 30)),
-                                     hullOf(*texture("hero_boat")), std::move(hulls), laneDistance);
+                                     hullSizeOf(*texture("hero_boat")), std::move(hullSizes), laneDistance);
 }
 
 // Adds one of the other boats, which come towards the hero.
@@ -59,12 +59,12 @@ void Game::addHull(Node& boat, const Ref<Texture>& picture, float heading)
 {
     constexpr float BOW_WAVE_DISTANCE = 4;  // in front of the hull
     constexpr float ONCOMING_ALPHA = 0.45f; // of the other boats' bow waves
-    const auto wash = boat.add<Image>(texture("wash"));
-    wash->alignPivot(1, 0.5f);
+    const auto bowWave = boat.add<Image>(texture("wash"));
+    bowWave->alignPivot(1, 0.5f);
     // Stretched in proportion to the hull's length.
-    wash->setScale(heading * picture->width() / texture("hero_boat")->width(), 1);
-    wash->setAlpha(heading > 0 ? 1 : ONCOMING_ALPHA);
-    wash->setX(heading * (picture->width() / 2 + BOW_WAVE_DISTANCE));
+    bowWave->setScale(heading * picture->width() / texture("hero_boat")->width(), 1);
+    bowWave->setAlpha(heading > 0 ? 1 : ONCOMING_ALPHA);
+    bowWave->setX(heading * (picture->width() / 2 + BOW_WAVE_DISTANCE));
     boat.add<Image>(picture)->alignPivot();
 }
 
@@ -108,31 +108,31 @@ void Game::step()
 {
     switch (_river->advance())
     {
-    case River::Step::UNEVENTFUL:
+    case River::StepResult::UNEVENTFUL:
         return;
-    case River::Step::NEW_TILE:
+    case River::StepResult::NEW_TILE:
         return raise(UPDATE_SCORE, true);
-    case River::Step::NEW_LEVEL:
+    case River::StepResult::NEW_LEVEL:
         return raise(LEVEL_COMPLETE, true);
-    case River::Step::CRASH:
+    case River::StepResult::CRASH:
         return crash();
     }
 }
 
 void Game::show(float stepProgress)
 {
-    const float movedDistance = _river->speed() * stepProgress, middle = Stage::get().height() / 2;
-    _banks->flow(_river->distance() + movedDistance);
+    const float movedDistance = _river->speed() * stepProgress, middleY = Stage::get().height() / 2;
+    _banks->scrollTo(_river->distance() + movedDistance);
     for (const auto& boat : _boats)
         boat->hide();
     for (const auto& [index, x, y] : _river->boats())
     {
         _boats[index]->show();
         _boats[index]->setAlpha(1);
-        _boats[index]->setPosition(x - movedDistance, middle + y);
+        _boats[index]->setPosition(x - movedDistance, middleY + y);
     }
     constexpr float LEAN = 0.006f; // radians for each unit that the hero moves sideways in a step
-    _hero->setY(middle + _river->heroY() + _river->heroShift() * stepProgress);
+    _hero->setY(middleY + _river->heroY() + _river->heroShift() * stepProgress);
     _hero->setRotation(_river->heroShift() * LEAN);
 }
 
@@ -144,7 +144,7 @@ void Game::crash()
     explode(_hero->position());
     explode({_river->hitBoat().x, Stage::get().height() / 2 + _river->hitBoat().y});
     _hero->hide();
-    _hero->setX(WAITING_X); // or the wake of its return would begin at the crash
+    _hero->setX(WAITING_X); // so that its next wake doesn't begin at the place of the crash
     for (const auto& boat : _boats)
         boat->tween(CRASH_TIME / 3, {.alpha = 0, .delay = CRASH_TIME * 2 / 3});
     raiseAfter(CRASH_TIME, LEVEL_COMPLETE, false);
@@ -162,8 +162,8 @@ void Game::crash()
 
 void Game::explode(Point place)
 {
-    constexpr float RATE = 18;
-    add<PassingClip>(textures("explode_"), RATE)->setPosition(place);
+    constexpr float FRAMES_PER_SECOND = 18;
+    add<PassingClip>(textures("explode_"), FRAMES_PER_SECOND)->setPosition(place);
 }
 
 } // namespace vizazirizuv

@@ -15,46 +15,46 @@ namespace
 {
 
 constexpr int FIRST_SPEED = 16, SPEED_PER_LEVEL = 2; // units per step
-constexpr float MAX_SHIFT = 30;                      // units per step, of a boat that changes lanes
-constexpr int QUIET_TILES = 3;                       // without boats, before the map begins
-constexpr float SOURCE_X = Stage::WIDTH + Stage::OUT_OF_SIGHT, MOUTH_X = -Stage::OUT_OF_SIGHT;
+constexpr float MAX_SHIFT = 30; // units per step, of the player's boat when it changes lanes
+constexpr int QUIET_TILES = 3;  // without boats, before the map begins
+constexpr float ENTRY_X = Stage::WIDTH + Stage::OUT_OF_SIGHT, EXIT_X = -Stage::OUT_OF_SIGHT;
 
 } // namespace
 
-River::River(Random random, Size hero, std::vector<Size> boats, float laneDistance)
-    : _random(random), _heroSize(hero), _boatSizes(std::move(boats)), _laneDistance(laneDistance)
+River::River(Random random, Size heroSize, std::vector<Size> boatSizes, float laneDistance)
+    : _random(random), _heroSize(heroSize), _boatSizes(std::move(boatSizes)), _laneDistance(laneDistance)
 {
-    std::vector<int> numbers(_boatSizes.size());
-    std::iota(numbers.begin(), numbers.end(), 0);
-    _indices = Ring<int>::shuffled(std::move(numbers), _random);
+    std::vector<int> indices(_boatSizes.size());
+    std::iota(indices.begin(), indices.end(), 0);
+    _indices = Ring<int>::shuffled(std::move(indices), _random);
     begin(1);
 }
 
-// Groups of one to three boats, equally many in each lane, and after each group room to change lanes. The
-// room at the front separates the groups from the previous map.
-Ring<River::Place> River::makeMap(Random& random)
+// Returns a map of groups of one to three boats, equally many groups in each lane. Gaps before and after each
+// group leave room to change lanes.
+Ring<River::MapTile> River::makeMap(Random& random)
 {
-    constexpr int ROOM_TILES = 2;
+    constexpr int GAP_TILES = 2;
     std::vector<std::pair<int, int>> groups; // number of boats, lane
     for (const int lane : {-1, 1})
         for (const int boatCount : {1, 1, 1, 1, 1, 2, 2, 2, 3})
             groups.emplace_back(boatCount, lane);
     random.shuffle(groups);
 
-    std::vector<Place> places(ROOM_TILES, {false, 0});
+    std::vector<MapTile> mapTiles(GAP_TILES, {false, 0});
     for (const auto& [boatCount, lane] : groups)
     {
-        places.insert(places.end(), boatCount, {true, lane});
-        places.insert(places.end(), ROOM_TILES, {false, 0});
+        mapTiles.insert(mapTiles.end(), boatCount, {true, lane});
+        mapTiles.insert(mapTiles.end(), GAP_TILES, {false, 0});
     }
-    return Ring<Place>(std::move(places));
+    return Ring<MapTile>(std::move(mapTiles));
 }
 
 void River::begin(int level)
 {
     _level = level;
-    _tile = _firstTile = (level - 1) * TILES_PER_LEVEL;
-    _distance = _tile * static_cast<int>(TILE);
+    _tileIndex = _firstTileIndex = (level - 1) * TILES_PER_LEVEL;
+    _distance = _tileIndex * static_cast<int>(TILE_LENGTH);
     goOn();
 }
 
@@ -85,12 +85,12 @@ bool River::changeLane()
     return true;
 }
 
-River::Step River::advance()
+River::StepResult River::advance()
 {
     _distance += static_cast<int>(speed());
     for (Boat& boat : _boats)
         boat.x -= speed();
-    if (!_boats.empty() && _boats.front().x < MOUTH_X)
+    if (!_boats.empty() && _boats.front().x < EXIT_X)
         _boats.pop_front();
     const float shift = heroShift();
     _heroY += shift;
@@ -102,28 +102,28 @@ River::Step River::advance()
     {
         _hitBoat = *hit;
         _boats.erase(hit);
-        return Step::CRASH;
+        return StepResult::CRASH;
     }
 
-    const int tile = _distance / static_cast<int>(TILE);
-    if (tile == _tile)
-        return Step::UNEVENTFUL;
-    _tile = tile;
-    const bool isNewLevel = tile / TILES_PER_LEVEL >= _level;
+    const int tileIndex = _distance / static_cast<int>(TILE_LENGTH);
+    if (tileIndex == _tileIndex)
+        return StepResult::UNEVENTFUL;
+    _tileIndex = tileIndex;
+    const bool isNewLevel = tileIndex / TILES_PER_LEVEL >= _level;
     if (isNewLevel)
     {
         ++_level;
         _map = makeMap(_random);
     }
-    if (tile - _firstTile >= QUIET_TILES)
-        if (const Place place = _map.next(); place.isTaken)
-            addBoat(place.lane);
-    return isNewLevel ? Step::NEW_LEVEL : Step::NEW_TILE;
+    if (tileIndex - _firstTileIndex >= QUIET_TILES)
+        if (const MapTile mapTile = _map.next(); mapTile.hasBoat)
+            addBoat(mapTile.lane);
+    return isNewLevel ? StepResult::NEW_LEVEL : StepResult::NEW_TILE;
 }
 
 void River::addBoat(int lane)
 {
-    _boats.push_back({_indices.next(), SOURCE_X, laneY(lane)});
+    _boats.push_back({_indices.next(), ENTRY_X, laneY(lane)});
 }
 
 bool River::touches(const Boat& boat) const

@@ -14,11 +14,11 @@ namespace vizazirizuv
 class River
 {
 public:
-    static constexpr float TILE = 128;
-    static constexpr float HERO_X = 1.5f * TILE;
+    static constexpr float TILE_LENGTH = 128;
+    static constexpr float HERO_X = 1.5f * TILE_LENGTH;
     static constexpr int TILES_PER_LEVEL = 50;
 
-    enum class Step
+    enum class StepResult
     {
         UNEVENTFUL,
         NEW_TILE, // the boat has passed another tile
@@ -31,14 +31,15 @@ public:
         float x, y;
     };
 
-    // Needs ten `boats` or more: so many can be on the river. `laneDistance` is from middle to middle.
-    River(stage::Random random, stage::Size hero, std::vector<stage::Size> boats, float laneDistance);
+    // Needs at least ten `boatSizes`, since ten boats can be on the river at once. `laneDistance` is measured
+    // between the middles of the lanes.
+    River(stage::Random random, stage::Size heroSize, std::vector<stage::Size> boatSizes, float laneDistance);
 
-    // Goes back to where that level begins, in a random lane.
+    // Puts the player's boat at the start of a level, in a random lane.
     void begin(int level);
     // Goes on after a crash, with the other boats gone.
     void goOn();
-    Step advance();
+    StepResult advance();
     // Sends the player's boat to the other lane. Returns false while it is still changing lanes.
     bool changeLane();
 
@@ -47,17 +48,17 @@ public:
     float heroY() const { return _heroY; }
     // How far the river and the other boats move in the next step.
     float speed() const;
-    float heroShift() const; // of the player's boat in the next step, downward
+    float heroShift() const; // how far the player's boat moves in the next step; positive is down
 
     float distance() const { return static_cast<float>(_distance); }
 
 private:
-    struct Place
+    struct MapTile
     {
-        bool isTaken;
+        bool hasBoat;
         int lane; // -1 is the upper, 1 the lower
     };
-    static Ring<Place> makeMap(stage::Random& random);
+    static Ring<MapTile> makeMap(stage::Random& random);
 
     float laneY(int lane) const { return static_cast<float>(lane) * _laneDistance / 2; }
     void addBoat(int lane);
@@ -68,13 +69,13 @@ private:
     std::vector<stage::Size> _boatSizes;
     float _laneDistance;
 
-    Ring<int> _indices;
-    Ring<Place> _map;
+    Ring<int> _indices; // in _boatSizes, in the order in which the boats appear
+    Ring<MapTile> _map;
     std::deque<Boat> _boats; // from left to right
     Boat _hitBoat{};
     int _level = 1;
     int _distance = 0;
-    int _tile = 0, _firstTile = 0;
+    int _tileIndex = 0, _firstTileIndex = 0;
     float _heroY = 0;
     int _targetLane = 0; // of the player's boat while it changes lanes, otherwise 0
 };

@@ -26,7 +26,7 @@ protected:
 
     void onUpdateScore(const Event&) override { _score += CORRECT_SCORE; }
 
-    // No nextLevel(): the river doesn't stop, and after a crash the boat comes back by itself.
+    // Doesn't call nextLevel(): the river doesn't stop, and after a crash the boat comes back by itself.
     void onLevelComplete(const Event& event) override
     {
         const bool isCrash = event["result"] == Game::FAIL;

@@ -17,7 +17,7 @@ namespace
 
 constexpr float SHIP_DISTANCE = 128;
 constexpr float CANNON_HEIGHT = 90;    // above the screen's lower edge
-constexpr float SAFE_DISTANCE = 100;   // from the cannon to the row
+constexpr float SAFE_DISTANCE = 100;   // the least distance from the cannon to the row
 constexpr float ROD_SPEED = 600;       // units a second
 constexpr double STEP_TIME = 1. / 240; // so short that the rod jumps over nothing, at any frame rate
 
@@ -132,14 +132,14 @@ void Game::moveRod(float seconds)
     }
     else if (!Rect{0, 0, Stage::WIDTH, Stage::get().height()}.contains(place))
     {
-        _isShooting = false; // long phones show the rod flying on
+        _isShooting = false; // the rod flies on, though, and long phones still show it
         raise(UPDATE_SCORE, false);
     }
 }
 
 void Game::hit(Ref<SpaceShip> ship)
 {
-    constexpr double NEXT_NUMBER_AFTER = 0.2, CLOSE_RANKS_AFTER = 0.5, FLY_OFF_TIME = 1;
+    constexpr double NEXT_NUMBER_DELAY = 0.2, CLOSE_RANKS_DELAY = 0.5, FLY_OFF_TIME = 1;
     const bool isRight = ship->value() + _cannon->value() == _fuelCell->value();
     report(UPDATE_SCORE, isRight);
     if (!isRight)
@@ -147,8 +147,8 @@ void Game::hit(Ref<SpaceShip> ship)
     std::erase(_row, ship);
     ship->flyOff(FLY_OFF_TIME);
     after(FLY_OFF_TIME, [ship] { ship->removeFromParent(); });
-    after(NEXT_NUMBER_AFTER, [this] { showNextNumber(); });
-    after(CLOSE_RANKS_AFTER, [this] { closeRanks(); });
+    after(NEXT_NUMBER_DELAY, [this] { showNextNumber(); });
+    after(CLOSE_RANKS_DELAY, [this] { closeRanks(); });
     if (_row.empty())
         raiseAfter(FLY_OFF_TIME, LEVEL_COMPLETE, true);
 }

@@ -41,7 +41,7 @@ private:
     stage::Ref<stage::Node> _shipLayer;      // all ships, also those that fly off
     std::vector<stage::Ref<SpaceShip>> _row; // the ships left to hit, from left to right
 
-    stage::Ref<stage::Node> _rod; // the fuel, visible only in flight, which may last into the next level
+    stage::Ref<stage::Node> _rod; // the fuel that was shot last; hidden after a hit
     stage::Point _rodVelocity;
     bool _isShooting = false; // from the shot until the rod has hit a ship or left the stage
 };

@@ -6,7 +6,7 @@
 namespace vozezoruze
 {
 
-// Ships to look at, and five of them to fill.
+// Shows the ships, then lets the player fill five of them.
 class Instruction : public BaseInstruction
 {
 public:

@@ -19,10 +19,10 @@ public:
     {
         constexpr std::array<stage::Color, 10> COLORS = {0xF9C506, 0xF5821F, 0xEA5329, 0xC6401C, 0x832E15,
                                                          0xD9E254, 0xC3D82D, 0xA1B426, 0x89941D, 0x595000};
-        const auto pal = add<stage::Image>(textures("pal_")[placeInRow]);
+        const auto pilot = add<stage::Image>(textures("pal_")[placeInRow]);
         const auto hull = add<stage::Image>(texture("spaceship"));
         hull->setTint(COLORS[placeInRow]);
-        pal->setX((hull->width() - pal->width()) / 2);
+        pilot->setX((hull->width() - pilot->width()) / 2);
         add<Number>(value)->setPosition(60, 94);
         setPivot(hull->width() / 2, hull->height());
     }

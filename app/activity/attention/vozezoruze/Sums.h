@@ -7,8 +7,8 @@
 namespace vozezoruze
 {
 
-// The numbers of a level. The cannon shows its numbers one after the other; each of its first ten belongs to
-// one ship, whose number added to it gives the target.
+// The numbers of a level. The cannon shows its numbers one after the other. Each of the first ten, added to
+// the number of one of the ships, gives the target.
 struct Sums
 {
     static constexpr int NO_SHIPS = 10;

@@ -20,12 +20,12 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float MOON_Y = 760; // of its surface, in the background's picture
+        constexpr float MOON_Y = 760; // where the moon's surface is in the background's picture
         const float groundY = Stage::get().height() / 4;
         addBackground(groundY - MOON_Y);
 
-        const auto deck = texture("tile_ground");
-        _scenery->add<TiledImage>(deck, Stage::WIDTH, deck->height())->setY(groundY - deck->height());
+        const auto ground = texture("tile_ground");
+        _scenery->add<TiledImage>(ground, Stage::WIDTH, ground->height())->setY(groundY - ground->height());
 
         const auto fuelCell = _screenshot->add<FuelCell>(content(), 10);
         fuelCell->setPosition(130, groundY - fuelCell->height());

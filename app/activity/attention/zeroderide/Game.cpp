@@ -38,7 +38,7 @@ void Game::initViews()
 
 void Game::prepare(int)
 {
-    constexpr float BALL_RADIUS = 48, GAP = 24;
+    constexpr float BALL_RADIUS = 48, DROP_HEIGHT = 24;
     _world.clear();
     _world.pause(); // until the level begins
     _things->removeChildren();
@@ -50,7 +50,8 @@ void Game::prepare(int)
     drum->alignPivot(0.5f, 0);
     drum->setPosition(balloonMiddle + Point{0, height / 2});
     addThing("balloon_yellow", balloonMiddle, Body::Kind::STATIC)->addBox(width, height);
-    _ball = addThing("ball", balloonMiddle - Point{0, height / 2 + GAP + BALL_RADIUS}, Body::Kind::DYNAMIC);
+    _ball = addThing("ball", balloonMiddle - Point{0, height / 2 + DROP_HEIGHT + BALL_RADIUS},
+                     Body::Kind::DYNAMIC);
     _ball->addCircle(BALL_RADIUS);
 }
 

@@ -13,7 +13,7 @@ namespace zuredariduv
 namespace
 {
 
-// Rows from top to bottom; O is the target.
+// The rows of each pattern from top to bottom. O is the target, * another fish.
 const std::vector<std::string> PATTERNS[Flock::PATTERN_COUNT] = {
     {"**O**"},
     {"*", "*", "O", "*", "*"},

@@ -22,7 +22,7 @@ public:
     // Each fish swims off in the direction it faces.
     void swimAway(double seconds);
 
-    // The prefix of a kind's pictures; kinds count from 0.
+    // Returns the prefix of the picture names for a kind of fish; `kind` counts from 0.
     static std::string animationOf(int kind) { return "fish_" + std::to_string(kind + 1) + "_"; }
 
 private:

@@ -13,8 +13,8 @@ namespace zuredariduv
 
 void Game::initVariables()
 {
-    constexpr int ROUNDS = 5;
-    std::vector<int> patterns(ROUNDS * Flock::PATTERN_COUNT);
+    constexpr int PATTERN_REPEATS = 5;
+    std::vector<int> patterns(PATTERN_REPEATS * Flock::PATTERN_COUNT);
     for (std::size_t i = 0; i < patterns.size(); ++i)
         patterns[i] = static_cast<int>(i) % Flock::PATTERN_COUNT;
     _patterns = Ring<int>::shuffled(patterns, Stage::get().random());
@@ -27,12 +27,12 @@ void Game::initVariables()
 void Game::prepare(int)
 {
     constexpr float COLUMN_WIDTH = 128, GLOW_RADIUS = 340;
-    constexpr int COLUMNS = 10;
+    constexpr int COLUMN_COUNT = 10;
     _school->removeChildren();
     const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
     const float halfWidth = _flock->width() / 2;
-    const int column = Stage::get().random().below(COLUMNS);
+    const int column = Stage::get().random().below(COLUMN_COUNT);
     const float x = isInstruction() ? Stage::WIDTH / 2 : COLUMN_WIDTH * (static_cast<float>(column) + 0.5f);
     _flock->setPosition(std::clamp(x, halfWidth, Stage::WIDTH - halfWidth), Stage::get().height() / 2);
     light->circle(_flock->position(), GLOW_RADIUS,

@@ -8,7 +8,7 @@ namespace zuredariduv
 {
 
 // Each deal brings another flock, somewhere between the left and the right edge. The player swipes the way
-// its target faces.
+// the flock's target faces.
 class Game : public attention::SwipeBoard
 {
 public:

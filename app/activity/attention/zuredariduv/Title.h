@@ -35,17 +35,17 @@ private:
         constexpr float FISH_DISTANCE = 106, SPEED = 40, LOOP_LENGTH = FISH_DISTANCE * FISH_COUNT,
                         WIDTH = stage::Stage::WIDTH;
         const float quarterHeight = stage::Stage::get().height() / 4;
-        _travelled = std::fmod(_travelled + SPEED * static_cast<float>(elapsed), LOOP_LENGTH);
+        _travelledDistance = std::fmod(_travelledDistance + SPEED * static_cast<float>(elapsed), LOOP_LENGTH);
         for (int i = 0; i < FISH_COUNT; ++i)
         {
-            const float x = std::fmod(_travelled + FISH_DISTANCE * static_cast<float>(i), LOOP_LENGTH)
+            const float x = std::fmod(_travelledDistance + FISH_DISTANCE * static_cast<float>(i), LOOP_LENGTH)
                 - (LOOP_LENGTH - WIDTH) / 2;
             _fish[i]->setPosition(x, quarterHeight * (0.5f - 0.25f * std::sin(2 * stage::PI * x / WIDTH)));
         }
     }
 
     std::vector<stage::Ref<Actor>> _fish;
-    float _travelled = 0;
+    float _travelledDistance = 0;
 };
 
 } // namespace zuredariduv

@@ -7,7 +7,7 @@ using namespace stage;
 namespace zuredariduv
 {
 
-// One fish of a flock says where to swipe, whatever the others do.
+// The player swipes the way the middle fish of a flock faces, whatever the others do.
 class ZuredarIduv : public attention::SwipeRun
 {
 public:

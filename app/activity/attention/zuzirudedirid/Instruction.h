@@ -6,8 +6,8 @@
 namespace zuzirudedirid
 {
 
-// A look at the road and at the sign, and then a drive until the truck has hit five obstacles, rocks or road
-// blocks.
+// Shows the road and the sign in the mirror. Then the player drives until the truck has hit five obstacles,
+// rocks or road blocks.
 class Instruction : public BaseInstruction
 {
 public:

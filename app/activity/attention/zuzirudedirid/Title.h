@@ -20,16 +20,16 @@ protected:
         const auto mountain = texture("mountain");
         _scenery->add<stage::TiledImage>(mountain, stage::Stage::WIDTH, mountain->height(), 0xE7831F)
             ->setY(groundY - mountain->height());
-        const auto stand = [&](const stage::Ref<stage::Texture>& picture, float x)
+        const auto addPicture = [&](const stage::Ref<stage::Texture>& picture, float x)
         {
-            const auto thing = _screenshot->add<stage::Image>(picture);
-            thing->alignPivot(0.5f, 1);
-            thing->setPosition(x, groundY);
+            const auto image = _screenshot->add<stage::Image>(picture);
+            image->alignPivot(0.5f, 1);
+            image->setPosition(x, groundY);
         };
         float x = 0;
         for (const auto& rock : textures("obstacle_"))
-            stand(rock, x += rock->width());
-        stand(texture("truck_1"), 960);
+            addPicture(rock, x += rock->width());
+        addPicture(texture("truck_1"), 960);
     }
 };
 

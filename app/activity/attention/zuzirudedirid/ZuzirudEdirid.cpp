@@ -42,7 +42,7 @@ protected:
 private:
     static constexpr int TIME_LIMIT = 120;
 
-    // Plays the sound as a loop: by default SoundManager starts BGM again only after its end, with a gap.
+    // Loops the sound without a gap. By default, SoundManager would restart BGM only once it has ended.
     void startEngine()
     {
         content()->sounds.playSound(SoundManager::BGM, {.times = Playback::FOREVER, .volume = 0.5f});

@@ -14,15 +14,15 @@ namespace
 {
 
 constexpr float BASKET_X = 310;
-constexpr float CARD_X = 770, CARD_GAP = 320;
-constexpr float OFFSCREEN_DISTANCE = 400; // beyond the screen's sides, also in the scaled-down practice
+constexpr float CARD_X = 770, CARD_DISTANCE = 320;
+constexpr float OFFSCREEN_DISTANCE = 400; // far enough even in the practice, which is scaled down
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one card to the next
 constexpr double LOOK_TIME = 0.5;   // before the basket and the cards leave
 
 float cardX(int i)
 {
-    return CARD_X + CARD_GAP * static_cast<float>(i % 2);
+    return CARD_X + CARD_DISTANCE * static_cast<float>(i % 2);
 }
 
 } // namespace
@@ -76,9 +76,10 @@ void Game::judge(NumberCard& card, NumberCard& other)
     const bool isRight = card.value() + other.value() == _target;
     setTouchable(false);
     setChosen(other, false);
-    for (NumberCard* const judged : {&card, &other}) // each mark leaves with its card
-        judged->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
-            ->setPosition(judged->pivot());
+    for (NumberCard* const judgedCard : {&card, &other}) // each card gets its own mark, which leaves with it
+        judgedCard
+            ->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_HEIGHT)
+            ->setPosition(judgedCard->pivot());
     report(UPDATE_SCORE, isRight);
     endProblem(isRight);
 }

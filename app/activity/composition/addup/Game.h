@@ -10,8 +10,8 @@
 namespace addup
 {
 
-// Two of the four cards have together as many fruits as the basket says. The board reports the player's
-// choice, and a little later the end of the problem.
+// Two of the four cards have together as many fruits as the basket says. The game reports whether the
+// player's choice is right, and a little later the end of the problem.
 class Game : public BaseGame
 {
 public:

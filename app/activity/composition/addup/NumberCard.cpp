@@ -12,7 +12,7 @@ namespace
 {
 
 constexpr int NO_PER_ROW = 5;
-constexpr float GAP = 55;
+constexpr float FRUIT_DISTANCE = 55;
 constexpr float RIM_WIDTH = 3; // of the crate
 
 } // namespace
@@ -39,7 +39,8 @@ void NumberCard::update(int value, int problemNo)
     const auto pictures = textures("item_");
     for (int i = 0; i < value; ++i)
         _fruits->add<Image>(pictures[problemNo % pictures.size()])
-            ->setPosition(GAP * static_cast<float>(i % NO_PER_ROW), GAP * static_cast<float>(i / NO_PER_ROW));
+            ->setPosition(FRUIT_DISTANCE * static_cast<float>(i % NO_PER_ROW),
+                          FRUIT_DISTANCE * static_cast<float>(i / NO_PER_ROW));
     _fruits->alignPivot();
 }
 

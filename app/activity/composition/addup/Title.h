@@ -17,16 +17,16 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float MIDDLE = stage::Stage::WIDTH / 2, GAP = 440;
+        constexpr float MIDDLE = stage::Stage::WIDTH / 2, DISTANCE = 440;
         addBackground(-120);
         const auto basket = _screenshot->add<ProblemCard>(content());
         basket->setValue(25);
-        basket->setX(MIDDLE - GAP);
+        basket->setX(MIDDLE - DISTANCE);
         for (const int value : {9, 16})
         {
             const auto card = _screenshot->add<NumberCard>(content());
             card->update(value, 1);
-            card->setX(value == 9 ? MIDDLE : MIDDLE + GAP);
+            card->setX(value == 9 ? MIDDLE : MIDDLE + DISTANCE);
             card->setTouchable(false);
         }
     }

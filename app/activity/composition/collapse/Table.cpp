@@ -34,7 +34,7 @@ std::vector<Cell> Table::groupAt(Cell cell) const
 std::vector<PieceGrid::Fall> Table::closeColumns()
 {
     std::vector<Fall> moves;
-    int freeCol = 0; // the leftmost column that may be moved into
+    int freeCol = 0; // where the next column that holds gifts goes
     for (int col = 0; col < cols; ++col)
     {
         if (at({col, rows - 1}) == EMPTY) // the whole column is empty, since gifts fall

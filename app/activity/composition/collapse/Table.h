@@ -6,7 +6,7 @@ namespace collapse
 {
 
 // A table full of gifts. Gifts of one kind that touch form a group. Gifts fall into the gaps below them, and
-// an empty column is closed from the right.
+// columns move left into empty ones.
 class Table : public PieceGrid
 {
 public:

@@ -15,8 +15,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WALL = 340; // y in the background's picture, below the pennants
-        addBackground(-WALL);
+        constexpr float WALL_Y = 340; // y in the background's picture, below the pennants
+        addBackground(-WALL_Y);
         fill(Game::TILE_SIZE, textures("item_"));
     }
 };

@@ -12,7 +12,7 @@ namespace
 {
 
 constexpr Color COLORS[Pond::KIND_COUNT] = {0x6F2784, 0xED255C, 0x14BEF0, 0x529535, 0xDD8BBA, 0xFFFF00};
-constexpr float RATE = 24, CALM_RATE = 12;
+constexpr float FRAME_RATE = 24, CALM_FRAME_RATE = 12;
 
 } // namespace
 
@@ -26,14 +26,14 @@ Frog::Frog(Ref<GameContent> content, int kind)
     alignPivot(0.5f, 1);
 }
 
-void Frog::pose(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping)
+void Frog::animate(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping)
 {
     show();
     for (const auto& [clip, frames] : {std::pair{_body, bodyPictures}, std::pair{_eyes, eyesPictures}})
     {
         clip->setFrames(textures(frames));
         clip->setLooping(isLooping);
-        clip->setRate(RATE);
+        clip->setRate(FRAME_RATE);
         clip->onEnd({});
         clip->play();
     }
@@ -41,34 +41,34 @@ void Frog::pose(const std::string& bodyPictures, const std::string& eyesPictures
 
 void Frog::idle()
 {
-    pose("frog_idle_", "frog_idleeye_", true);
-    const int startFrame = Stage::get().random().below(_eyes->frameCount()); // or all would blink together
+    animate("frog_idle_", "frog_idleeye_", true);
+    const int startFrame = Stage::get().random().below(_eyes->frameCount()); // so that not all blink at once
     for (const auto& clip : {_body, _eyes})
     {
-        clip->setRate(CALM_RATE);
+        clip->setRate(CALM_FRAME_RATE);
         clip->setFrame(startFrame);
     }
 }
 
 void Frog::jump()
 {
-    pose("frog_jump_", "frog_jumpeye_", false);
+    animate("frog_jump_", "frog_jumpeye_", false);
 }
 
 void Frog::dive()
 {
-    pose("frog_dig_", "frog_digeye_", false);
+    animate("frog_dig_", "frog_digeye_", false);
     _body->onEnd([this] { hide(); });
 }
 
 void Frog::rejoice()
 {
-    pose("frog_bonus_", "frog_successeye_", true);
+    animate("frog_bonus_", "frog_successeye_", true);
 }
 
 void Frog::smile()
 {
-    pose("frog_correct_body", "frog_correct_eye", true);
+    animate("frog_correct_body", "frog_correct_eye", true);
 }
 
 } // namespace frogbounce

@@ -7,7 +7,7 @@ namespace frogbounce
 {
 
 // A frog of one of six colours. Its eyes keep their own colour, so they are a separate clip in front of the
-// body. It stands on its pivot.
+// body. Positioned by its feet.
 class Frog : public GameNode
 {
 public:
@@ -20,7 +20,7 @@ public:
     void smile();
 
 private:
-    void pose(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping);
+    void animate(const std::string& bodyPictures, const std::string& eyesPictures, bool isLooping);
 
     stage::Ref<stage::Clip> _body, _eyes;
 };

@@ -28,19 +28,19 @@ void Game::initViews()
     const auto field = add<Node>();
     field->add<TiledImage>(texture("lotus_leaf"), GRID.cellWidth, GRID.height())->setX(QUEUE_X);
     field->add<TiledImage>(texture("lotus_leaf"), GRID.width(), GRID.height());
-    _frogs = field->add<PieceLayer<Frog>>(GRID, FOOT);
+    _frogs = field->add<PieceLayer<Frog>>(GRID, FOOT_IN_TILE);
     BaseDashBoard::fitBelow(*field);
     _notice = add<Notice>("No Possible Moves");
 }
 
 void Game::addPlants()
 {
-    const auto plants = textures("water_plant_");
-    const int kindCount = static_cast<int>(plants.size());
+    const auto pictures = textures("water_plant_");
+    const int kindCount = static_cast<int>(pictures.size());
     Ring kinds(shuffledKinds(kindCount * kindCount, kindCount, Stage::get().random()));
     for (float y = 2 * TILE_SIZE; y < Stage::get().height() + TILE_SIZE; y += TILE_SIZE)
     {
-        const auto plant = add<Image>(plants[kinds.next()]);
+        const auto plant = add<Image>(pictures[kinds.next()]);
         plant->alignPivot(0.5f, 1);
         plant->setPosition(PLANTS_X, y);
         plant->setTouchable(false);
@@ -131,7 +131,7 @@ void Game::jumpBack(Cell cell)
          });
 }
 
-// --- What follows in the pond
+// --- After the landing
 
 void Game::onVanish(const std::vector<Cell>& cells)
 {
@@ -155,8 +155,8 @@ void Game::onDropIn(Cell cell, int kind, double delay)
 
 void Game::onMoveEnd()
 {
-    closeUp();
-    if (_pond->hasMove() || isInstruction()) // a practice is solved by now
+    advanceQueue();
+    if (_pond->hasMove() || isInstruction()) // a practice needs no further move
     {
         _frogs->setTouchable(true);
         return raise(LEVEL_COMPLETE, true);
@@ -166,10 +166,10 @@ void Game::onMoveEnd()
     raiseAfter(NOTICE_TIME, LEVEL_COMPLETE, false);
 }
 
-void Game::closeUp()
+void Game::advanceQueue()
 {
     movesFor(JUMP_TIME);
-    _pond->closeUp(_row);
+    _pond->advanceQueue(_row);
     std::shift_left(_queue.begin() + _row, _queue.end(), 1);
     addToQueue(Pond::ROWS - 1, Pond::ROWS);
     for (int row = _row; row < Pond::ROWS; ++row)

@@ -19,7 +19,7 @@ class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:
     static constexpr float TILE_SIZE = 96;
-    static constexpr stage::Point FOOT = {TILE_SIZE / 2, TILE_SIZE - 10}; // of a frog on its leaf
+    static constexpr stage::Point FOOT_IN_TILE = {TILE_SIZE / 2, TILE_SIZE - 10}; // of a frog on its leaf
 
     using BaseGame::BaseGame;
 
@@ -47,11 +47,11 @@ private:
     void onRefill() override { play(SoundManager::SHUFFLE); }
     void onDropIn(Cell cell, int kind, double delay) override;
     void onMoveEnd() override;
-    void closeUp();
+    void advanceQueue();
 
     std::unique_ptr<Pond> _pond;
     int _row = 0;                    // of the last jump
-    bool _isRemovalReported = false; // jump() has planned the report of the next removal
+    bool _isRemovalReported = false; // true if jump() raises the score event for the next removal
 
     stage::Ref<PieceLayer<Frog>> _frogs;
     std::array<stage::Ref<Frog>, Pond::ROWS> _queue; // in the layer _frogs, to the left of the pond

@@ -24,9 +24,9 @@ void Pond::deal()
 
 bool Pond::hasMove() const
 {
-    const GridSize pond{COLS, ROWS};
-    for (int index = 0; index < pond.size(); ++index)
-        if (const Cell cell = pond.cellOf(index); _match.makesLine(cell, _queue[cell.row]))
+    const GridSize grid{COLS, ROWS};
+    for (int index = 0; index < grid.size(); ++index)
+        if (const Cell cell = grid.cellOf(index); _match.makesLine(cell, _queue[cell.row]))
             return true;
     return false;
 }
@@ -36,26 +36,26 @@ bool Pond::jump(Cell cell)
     return _match.replace(cell, _queue[cell.row]);
 }
 
-void Pond::closeUp(int row)
+void Pond::advanceQueue(int row)
 {
     std::shift_left(_queue.begin() + row, _queue.end(), 1);
     _queue.back() = matchableKind();
 }
 
-// The kind of a pair in the lowest row, adjacent or one apart; else of a vertical pair in the lowest three
-// rows; else any.
+// Returns the kind of two like frogs in the lowest row, side by side or with one frog between them. If there
+// are none, the kind of two like frogs one above the other in the lowest three rows; otherwise, any kind.
 int Pond::matchableKind() const
 {
-    constexpr int LOWEST = ROWS - 1, ABOVE_LOWEST = ROWS - 2;
-    const auto isLike = [this](Cell cell, const auto&... steps)
+    constexpr int LOWEST_ROW = ROWS - 1, ROW_ABOVE_LOWEST = ROWS - 2;
+    const auto hasLikeAt = [this](Cell cell, const auto&... steps)
     { return ((at(cell + steps) == at(cell)) || ...); };
     for (int col = 0; col < COLS; ++col)
-        if (isLike({col, LOWEST}, Cell{-2, 0}, Cell{-1, 0}, Cell{1, 0}, Cell{2, 0}))
-            return at({col, LOWEST});
+        if (hasLikeAt({col, LOWEST_ROW}, Cell{-2, 0}, Cell{-1, 0}, Cell{1, 0}, Cell{2, 0}))
+            return at({col, LOWEST_ROW});
     for (int col = 0; col < COLS; ++col)
-        if (isLike({col, ABOVE_LOWEST}, Cell{0, -1}, Cell{0, 1}))
-            return at({col, ABOVE_LOWEST});
-    return at({COLS - 1, ABOVE_LOWEST});
+        if (hasLikeAt({col, ROW_ABOVE_LOWEST}, Cell{0, -1}, Cell{0, 1}))
+            return at({col, ROW_ABOVE_LOWEST});
+    return at({COLS - 1, ROW_ABOVE_LOWEST});
 }
 
 } // namespace frogbounce

@@ -8,7 +8,7 @@ namespace frogbounce
 {
 
 // The frogs in the pond, and beside it a queue of one frog for each row. A waiting frog takes the place of
-// a frog in its row if that makes a line; then the queue closes up. Each frog is given by its kind's number.
+// a frog in its row if that lines up three of a kind; then the queue closes up. A frog is stored as its kind.
 class Pond
 {
 public:
@@ -16,7 +16,7 @@ public:
 
     Pond(stage::Random& random, composition::MatchThree::Listener& listener);
 
-    // Deals a pond without a line, and a queue of which one frog at least can move.
+    // Deals a pond without a line, and a queue of which at least one frog can jump to make one.
     void deal();
     int at(Cell cell) const { return _match.pieces().at(cell); }
     int waitingKind(int row) const { return _queue[row]; }
@@ -28,10 +28,10 @@ public:
         return static_cast<int>(_match.linesWith(cell, _queue[cell.row]).size());
     }
 
-    // Lets the waiting frog jump to that cell. False when it has to jump back.
+    // Lets the waiting frog jump to that cell. Returns false if it has to jump back.
     bool jump(Cell cell);
-    // Moves the queue below that row up. Adds a frog at the queue's end; its kind may help to make a line.
-    void closeUp(int row);
+    // Moves the frogs waiting below `row` up by one, and adds one at the end whose kind may complete a line.
+    void advanceQueue(int row);
 
     void advance(double seconds) { _match.advance(seconds); }
 

@@ -19,7 +19,7 @@ protected:
         addBackground(0);
         _scenery->add<stage::TiledImage>(texture("lotus_leaf"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 2);
-        fill(Game::TILE_SIZE, Game::FOOT, Pond::KIND_COUNT,
+        fill(Game::TILE_SIZE, Game::FOOT_IN_TILE, Pond::KIND_COUNT,
              [this](int kind) { return stage::make<Frog>(content(), kind); });
     }
 };

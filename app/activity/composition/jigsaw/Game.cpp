@@ -62,16 +62,16 @@ void Game::addFrame()
 // Draws the places of the pieces, as if they were pressed into the felt.
 void Game::drawGrooves(const JigsawCut& cut, const Grid& grid)
 {
-    constexpr Stroke SHADED{.thickness = 4, .color = SHADE, .alpha = 0.22f};
-    constexpr Stroke LIT{.thickness = 2, .color = LIGHT, .alpha = 0.12f};
+    constexpr Stroke SHADED_EDGE{.thickness = 4, .color = SHADE, .alpha = 0.22f};
+    constexpr Stroke LIT_EDGE{.thickness = 2, .color = LIGHT, .alpha = 0.12f};
     _grooves->clear();
     for (int i = 0; i < grid.size(); ++i)
     {
         std::vector<Point> outline = cut.outlineOf(grid.cellOf(i));
-        _grooves->polyline(outline, SHADED, true);
+        _grooves->polyline(outline, SHADED_EDGE, true);
         for (Point& corner : outline)
             corner = corner + Point{2, 3};
-        _grooves->polyline(std::move(outline), LIT, true);
+        _grooves->polyline(std::move(outline), LIT_EDGE, true);
     }
 }
 
@@ -79,7 +79,7 @@ void Game::drawGrooves(const JigsawCut& cut, const Grid& grid)
 void Game::prepare(int level)
 {
     constexpr float FALL_HEIGHT = 30;
-    constexpr double FALL_TIME = 0.4, NEXT_FALLS_AFTER = 0.03;
+    constexpr double FALL_TIME = 0.4, FALL_INTERVAL = 0.03;
     showPicture();
     _pieceLayer->removeChildren();
     _pieces.clear();
@@ -95,14 +95,14 @@ void Game::prepare(int level)
         piece->setTouchable(false);
         piece->setAlpha(0);
         piece->setY(-FALL_HEIGHT);
-        piece->tween(FALL_TIME, {.y = 0, .alpha = 1, .delay = NEXT_FALLS_AFTER * grid.indexOf(cell)});
+        piece->tween(FALL_TIME, {.y = 0, .alpha = 1, .delay = FALL_INTERVAL * grid.indexOf(cell)});
         makeDraggable(*piece,
                       {.lifted = [this] { play(SoundManager::SELECT); },
                        .dropped = [this, &piece = *piece] { drop(piece); },
                        .glows = false});
         _pieces.push_back(piece);
     }
-    arriveIn(FALL_TIME + NEXT_FALLS_AFTER * (grid.size() - 1) + LOOK_TIME);
+    arriveIn(FALL_TIME + FALL_INTERVAL * (grid.size() - 1) + LOOK_TIME);
 }
 
 void Game::showPicture()
@@ -122,7 +122,7 @@ void Game::clearGame()
 
 void Game::init(int level)
 {
-    constexpr double NEXT_FLIES_AFTER = 0.01;
+    constexpr double FLIGHT_INTERVAL = 0.01;
     _wholePicture->removeChildren();
     const float stageTop = _field->fromStage({0, 0}).y;
     _joinedCount = 1;
@@ -130,12 +130,12 @@ void Game::init(int level)
     {
         Piece& piece = *_pieces[i];
         after(
-            NEXT_FLIES_AFTER * i,
+            FLIGHT_INTERVAL * i,
             [this, &piece, stageTop] {
                 moveTo(piece, FLIGHT_TIME, {MIDDLE.x, stageTop - piece.height()}, [&piece] { piece.hide(); });
             });
     }
-    after(NEXT_FLIES_AFTER * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_PIECE_DELAY,
+    after(FLIGHT_INTERVAL * static_cast<double>(_pieces.size()) + FLIGHT_TIME + NEXT_PIECE_DELAY,
           [this] { bringNextPiece(); });
 }
 
@@ -158,9 +158,9 @@ void Game::bringNextPiece()
 
 void Game::drop(Piece& piece)
 {
-    constexpr float THRESHOLD = 30;
+    constexpr float MAX_DISTANCE = 30;
     const Point place = _field->toStage(piece.middle() + piece.position());
-    const bool isHome = piece.distanceHome() < THRESHOLD;
+    const bool isHome = piece.distanceHome() < MAX_DISTANCE;
     play(isHome ? SoundManager::CORRECT : SoundManager::WRONG);
     raise(UPDATE_SCORE, {{"score", isHome ? 10 : -5}, {"x", place.x}, {"y", place.y}});
     if (!isHome)
@@ -185,8 +185,8 @@ void Game::join(Piece& piece)
         return;
     }
     showPicture();
-    for (const auto& joined : _pieces)
-        joined->tween(SEAMS_FADE_TIME, {.alpha = 0});
+    for (const auto& joinedPiece : _pieces)
+        joinedPiece->tween(SEAMS_FADE_TIME, {.alpha = 0});
     const auto gleam = _wholePicture->add<Image>(texture("glow"));
     gleam->setSize(GLEAM_WIDTH, 2 * HEIGHT);
     gleam->setPosition(-GLEAM_WIDTH, -HEIGHT / 2);

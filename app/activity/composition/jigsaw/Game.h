@@ -9,14 +9,14 @@ namespace jigsaw
 {
 
 // A picture that falls apart, except for one piece. The other pieces come one at a time, and the player drags
-// each to its place. For every drop the board reports a `score`.
+// each to its place. For every drop the game reports a `score`.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
     static constexpr int NO_LEVELS = 3;
-    // The pieces into which a level's picture is cut.
+    // The grid of pieces into which a level's picture is cut.
     static const Grid& gridOf(int level);
 
 protected:
@@ -39,7 +39,7 @@ private:
     PictureRing& _pictures = shared<PictureRing>();
     stage::Ref<stage::Node> _field;        // its coordinates are those of the picture
     stage::Ref<stage::Shape> _grooves;     // where the pieces belong
-    stage::Ref<stage::Node> _wholePicture; // the picture in one piece, behind the pieces
+    stage::Ref<stage::Node> _wholePicture; // the uncut picture, behind the pieces
     stage::Ref<stage::Node> _pieceLayer;
     stage::Ref<stage::Texture> _picture;
     std::vector<stage::Ref<Piece>> _pieces; // in the order in which they come

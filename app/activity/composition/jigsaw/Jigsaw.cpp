@@ -7,7 +7,7 @@ using namespace stage;
 namespace jigsaw
 {
 
-// Three pictures of more and more pieces. Each has a clock of its own; each second left scores a point.
+// Three pictures, cut into more and more pieces, each with its own clock. Each second left scores a point.
 class Jigsaw : public BaseActivity
 {
 public:
@@ -26,9 +26,9 @@ protected:
 
     void newLevel() override
     {
-        constexpr int SECONDS_A_PIECE = 5;
+        constexpr int SECONDS_PER_PIECE = 5;
         play(SoundManager::SHUFFLE);
-        startClock(SECONDS_A_PIECE * pieceCount());
+        startClock(SECONDS_PER_PIECE * pieceCount());
     }
 
     void onUpdateScore(const Event& event) override { addScore(event["score"].integer(), placeOf(event)); }

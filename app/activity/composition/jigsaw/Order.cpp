@@ -15,7 +15,7 @@ std::vector<Cell> outwardOrder(const GridSize& grid, Random& random)
     const auto isFree = [&](Cell cell)
     { return grid.contains(cell) && std::ranges::find(order, cell) == order.end(); };
     while (static_cast<int>(order.size()) < grid.size())
-        for (int i = 0, rootCount = static_cast<int>(order.size()); i < rootCount; ++i)
+        for (int i = 0, previousCount = static_cast<int>(order.size()); i < previousCount; ++i)
         {
             std::vector<Cell> neighbours;
             for (const Direction direction : DIRECTIONS)

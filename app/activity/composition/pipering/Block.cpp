@@ -18,10 +18,10 @@ constexpr Grid GRID{{}, TILE_SIZE};
 
 std::string pictureNameOf(Pipe pipe, Shine shine)
 {
-    constexpr const char* SHINES[] = {"norm", "active", "highlight"};
-    // Rows and columns in the frame that all eight pipes make.
+    constexpr const char* SHINE_NAMES[] = {"norm", "active", "highlight"};
+    // Each pipe's row and column in the frame that all eight make.
     constexpr const char* PLACES[] = {"11", "12", "13", "23", "33", "32", "31", "21"};
-    return std::string("block_") + SHINES[static_cast<int>(shine)] + "_" + PLACES[pipe];
+    return std::string("block_") + SHINE_NAMES[static_cast<int>(shine)] + "_" + PLACES[pipe];
 }
 
 Block::Block(Ref<GameContent> content, Kind kind, int quarterTurns, Cell cell)
@@ -59,14 +59,14 @@ void Block::turnLeft()
 {
     _quarterTurns = (_quarterTurns + 3) & 3;
     showPipes();
-    _pipes->setRotation(PI / 2); // as before the turn
+    _pipes->setRotation(PI / 2); // the block still looks as before the turn
     _pipes->tween(MOVE_TIME, {.rotation = 0});
 }
 
-std::vector<Part> Block::parts() const
+std::vector<BlockPart> Block::parts() const
 {
     auto parts = partsOf(_kind, _quarterTurns);
-    for (Part& part : parts)
+    for (BlockPart& part : parts)
         part.cell = part.cell + _cell;
     return parts;
 }

@@ -11,7 +11,7 @@ constexpr float TILE_SIZE = 80;
 // How a pipe looks.
 enum class Shine
 {
-    NORM,     // on the field
+    NORMAL,   // on the field
     ACTIVE,   // in the player's hand, or in a ring that vanishes
     HIGHLIGHT // in the cell about which the block in hand turns
 };
@@ -27,8 +27,8 @@ public:
     int quarterTurns() const { return _quarterTurns; }
     void moveTo(Cell cell);
     void turnLeft();
-    // Its pipes, with their cells on the field.
-    std::vector<Part> parts() const;
+    // The block's parts, with their cells on the field.
+    std::vector<BlockPart> parts() const;
 
 private:
     void showPipes();

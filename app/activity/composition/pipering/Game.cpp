@@ -15,10 +15,10 @@ namespace pipering
 namespace
 {
 
-constexpr double SETTLE_TIME = 0.5, RING_TIME = 1; // before the next block
-constexpr double FADE_TIME = 0.2, FADE_DELAY = 0.025;
+constexpr double DELAY_AFTER_BLOCK = 0.5, DELAY_AFTER_RING = 1; // until the next block comes
+constexpr double FADE_TIME = 0.2, FADE_INTERVAL = 0.025;
 
-std::string nameOf(Cell cell)
+std::string nodeNameOf(Cell cell)
 {
     return "piece_" + std::to_string(cell.col) + "_" + std::to_string(cell.row);
 }
@@ -27,13 +27,13 @@ std::string nameOf(Cell cell)
 
 void Game::initViews()
 {
-    constexpr float EDGE = 12;
+    constexpr float EDGE_WIDTH = 12;
     const auto boiler = add<Image>(texture("boiler"));
     _field = add<Node>();
     _field
-        ->add<SlicedImage>(texture("brass_edge"), Insets::all(EDGE), _grid.width() + 2 * EDGE,
-                           _grid.height() + 2 * EDGE)
-        ->setPosition(-EDGE, -EDGE);
+        ->add<SlicedImage>(texture("brass_edge"), Insets::all(EDGE_WIDTH), _grid.width() + 2 * EDGE_WIDTH,
+                           _grid.height() + 2 * EDGE_WIDTH)
+        ->setPosition(-EDGE_WIDTH, -EDGE_WIDTH);
     _field->add<TiledImage>(texture("tile_green"), _grid.width(), _grid.height());
     _pipeLayer = _field->add<Node>();
     _pipeLayer->setTouchable(false);
@@ -51,8 +51,8 @@ void Game::initViews()
     _placeKey->setPosition(_rotateKey->position() + Point{0, 2 * keySize});
     boiler->alignPivot();
     boiler->setPosition(_rotateKey->x() + keySize / 2, height / 2);
-    constexpr Point VALVE = {-127, -32}; // from the boiler's middle
-    steam->setPosition(boiler->position() + VALVE);
+    constexpr Point VALVE_OFFSET = {-127, -32}; // from the boiler's middle
+    steam->setPosition(boiler->position() + VALVE_OFFSET);
 
     _notice =
         add<Notice>("READY", Notice::Look{.color = WHITE, .background = 0xA64D15, .size = 64, .padding = 25});
@@ -82,7 +82,7 @@ void Game::initControllers()
 void Game::prepare(int level)
 {
     _ringCount = 0;
-    _supply.clear();
+    _nextKinds.clear();
     if (_block)
         _block->removeFromParent();
     _block = nullptr;
@@ -99,7 +99,7 @@ void Game::prepare(int level)
 void Game::init(int)
 {
     _notice->hide();
-    takeBlock();
+    dealBlock();
 }
 
 void Game::layExample()
@@ -114,8 +114,8 @@ void Game::showPipe(Cell cell)
 {
     if (_pipes.at(cell) == Pipes::EMPTY)
         return;
-    const auto picture = _pipeLayer->add<Image>(texture(pictureNameOf(_pipes.at(cell), Shine::NORM)));
-    picture->setName(nameOf(cell));
+    const auto picture = _pipeLayer->add<Image>(texture(pictureNameOf(_pipes.at(cell), Shine::NORMAL)));
+    picture->setName(nodeNameOf(cell));
     const Rect box = _grid.boxOf(cell);
     picture->setPosition(box.x, box.y);
 }
@@ -124,22 +124,22 @@ void Game::showPipe(Cell cell)
 
 Kind Game::nextKind()
 {
-    if (_supply.empty())
+    if (_nextKinds.empty())
     {
-        const Json blocks = isInstruction()
+        const Json kinds = isInstruction()
             ? Json::parse(document().xml.child("practice").text()).value_or(Json::list())
             : document().level(level())["blocks"];
-        for (const Json& kind : blocks.items())
-            _supply.push_back(kind.integer());
+        for (const Json& kind : kinds.items())
+            _nextKinds.push_back(kind.integer());
         if (!isInstruction())
-            Stage::get().random().shuffle(_supply);
+            Stage::get().random().shuffle(_nextKinds);
     }
-    const int kind = _supply.front();
-    _supply.erase(_supply.begin());
+    const int kind = _nextKinds.front();
+    _nextKinds.erase(_nextKinds.begin());
     return static_cast<Kind>(kind);
 }
 
-void Game::takeBlock()
+void Game::dealBlock()
 {
     const Kind kind = nextKind();
     const int quarterTurns = isInstruction() ? 0 : Stage::get().random().below(4);
@@ -186,7 +186,7 @@ bool Game::placeBlock()
     if (const auto ring = _pipes.ringThrough(parts.front().cell); !ring.empty())
         clearRing(ring);
     else
-        after(SETTLE_TIME, [this] { takeBlock(); });
+        after(DELAY_AFTER_BLOCK, [this] { dealBlock(); });
     return true;
 }
 
@@ -198,21 +198,21 @@ void Game::clearRing(const std::vector<Cell>& ring)
     for (const Cell cell : ring)
     {
         middle = middle + _field->toStage(_grid.middleOf(cell)) * (1 / static_cast<float>(ring.size()));
-        const auto picture = Ref(static_cast<Image*>(_pipeLayer->find(nameOf(cell))));
+        const auto picture = Ref(static_cast<Image*>(_pipeLayer->find(nodeNameOf(cell))));
         picture->setTexture(texture(pictureNameOf(_pipes.at(cell), Shine::ACTIVE)));
-        picture->setName({}); // the next pipe in this cell gets the same name
+        picture->setName({}); // frees the name for the next pipe in this cell
         picture->tween(FADE_TIME, {.alpha = 0, .delay = delay, .then = [&picture = *picture] {
                                        picture.removeFromParent();
                                    }});
-        delay += FADE_DELAY;
+        delay += FADE_INTERVAL;
         _pipes.take(cell);
     }
     ++_ringCount;
     raise(UPDATE_SCORE, {{"pipes", static_cast<int>(ring.size())}, {"x", middle.x}, {"y", middle.y}});
     if (_ringCount < level())
-        after(RING_TIME, [this] { takeBlock(); });
+        after(DELAY_AFTER_RING, [this] { dealBlock(); });
     else
-        raiseAfter(RING_TIME, LEVEL_COMPLETE, true);
+        raiseAfter(DELAY_AFTER_RING, LEVEL_COMPLETE, true);
 }
 
 } // namespace pipering

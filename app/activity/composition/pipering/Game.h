@@ -10,11 +10,11 @@ namespace pipering
 
 // A field on which blocks of pipe are set down one by one, each against a clock. A closed ring vanishes; all
 // other pipes stay, from level to level. The game reports the seconds left and how many pipes each ring has.
-// A level ends after as many rings as its number, or when a block can't be set down in time.
+// Level N ends after N rings, or when a block can't be set down in time.
 class Game : public BaseGame
 {
 public:
-    static constexpr int EXAMPLE_LEVEL = 0; // shows a ring
+    static constexpr int EXAMPLE_LEVEL = 0; // shows a closed ring in the how-to-play
 
     using BaseGame::BaseGame;
 
@@ -30,14 +30,14 @@ private:
     void layExample();
     void showPipe(Cell cell);
     Kind nextKind();
-    void takeBlock();
+    void dealBlock();
     void runClock();
     bool placeBlock(); // returns whether the block could be set down
     void clearRing(const std::vector<Cell>& ring);
 
     Pipes _pipes;
     Grid _grid{_pipes, TILE_SIZE};
-    std::vector<int> _supply; // kinds of the blocks to come, the next one first
+    std::vector<int> _nextKinds; // kinds of the blocks to come, the next one first
     int _ringCount = 0;
     int _secondsLeft = 0;
     stage::Steps::Handle _clock;

@@ -7,8 +7,8 @@ using namespace stage;
 namespace pipering
 {
 
-// One ring of pipes at level 1, two at level 2, up to five. The longer a ring, the more it counts; a block
-// that can't be set down in time ends the run.
+// Level 1 asks for one ring of pipes, level 2 for two, up to five. The longer a ring, the more it counts. A
+// block that can't be set down in time ends the run.
 class Pipering : public BaseActivity
 {
 public:

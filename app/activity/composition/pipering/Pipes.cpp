@@ -5,16 +5,16 @@
 namespace pipering
 {
 
-std::vector<Part> partsOf(Kind kind, int quarterTurns)
+std::vector<BlockPart> partsOf(Kind kind, int quarterTurns)
 {
-    static const std::array<std::vector<Part>, KIND_COUNT> KIND_PARTS = {{
+    static const std::array<std::vector<BlockPart>, KIND_COUNT> KIND_PARTS = {{
         {{{0, 0}, 0}},
         {{{0, 0}, 1}},
         {{{1, 0}, 1}, {{0, 0}, 0}, {{0, 1}, 7}},
         {{{0, -1}, 7}, {{0, 0}, 7}, {{0, 1}, 7}},
         {{{1, 1}, 3}, {{1, 0}, 2}, {{0, 0}, 1}, {{-1, 0}, 0}, {{-1, 1}, 7}},
     }};
-    std::vector<Part> parts = KIND_PARTS[static_cast<int>(kind)];
+    std::vector<BlockPart> parts = KIND_PARTS[static_cast<int>(kind)];
     for (auto& [cell, pipe] : parts)
     {
         cell = turned(cell, quarterTurns);
@@ -23,10 +23,10 @@ std::vector<Part> partsOf(Kind kind, int quarterTurns)
     return parts;
 }
 
-bool Pipes::hasRoomFor(const std::vector<Part>& parts) const
+bool Pipes::hasRoomFor(const std::vector<BlockPart>& parts) const
 {
     return std::ranges::all_of(
-        parts, [this](const Part& part) { return contains(part.cell) && at(part.cell) == EMPTY; });
+        parts, [this](const BlockPart& part) { return contains(part.cell) && at(part.cell) == EMPTY; });
 }
 
 std::vector<Cell> Pipes::ringThrough(Cell start) const

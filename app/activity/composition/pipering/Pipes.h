@@ -8,8 +8,8 @@
 namespace pipering
 {
 
-// A pipe joins two sides of its cell. All eight pipes together make a square frame, and a pipe's number is
-// its place there, clockwise from the upper left corner.
+// A pipe joins two sides of its cell. The pipes 0 to 7 together make a square frame, numbered clockwise from
+// its upper left corner.
 using Pipe = int;
 
 // The two sides to which a pipe leads.
@@ -30,13 +30,13 @@ enum class Kind
 };
 constexpr int KIND_COUNT = 5;
 
-struct Part
+struct BlockPart
 {
     Cell cell;
     Pipe pipe;
 };
-// The pipes of a block; their cells are relative to the cell about which the block is turned.
-std::vector<Part> partsOf(Kind kind, int quarterTurns = 0);
+// The parts of a block. Their cells are relative to the cell about which the block is turned.
+std::vector<BlockPart> partsOf(Kind kind, int quarterTurns = 0);
 
 // The field where pipes are set down.
 class Pipes : public PieceGrid
@@ -44,8 +44,8 @@ class Pipes : public PieceGrid
 public:
     Pipes() : PieceGrid(11, 7) {}
 
-    bool hasRoomFor(const std::vector<Part>& parts) const;
-    // The cells of the ring to which a pipe belongs; none if it belongs to no ring.
+    bool hasRoomFor(const std::vector<BlockPart>& parts) const;
+    // The cells of the ring to which the pipe at `start` belongs; empty if it belongs to none.
     std::vector<Cell> ringThrough(Cell start) const;
 };
 

@@ -14,7 +14,7 @@ namespace
 {
 
 constexpr float KEY_HEIGHT = 64;
-constexpr std::size_t MIN_LENGTH = 3;
+constexpr std::size_t MIN_WORD_LENGTH = 3;
 
 } // namespace
 
@@ -94,7 +94,7 @@ void Game::onChoice()
     const std::string word = chosenWord();
     _word->setText(upperCase(word));
     _word->setColor(WHITE);
-    _submit->setEnabled(word.size() >= MIN_LENGTH);
+    _submit->setEnabled(word.size() >= MIN_WORD_LENGTH);
     _clear->setEnabled(!word.empty());
 }
 

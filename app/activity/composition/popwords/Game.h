@@ -6,7 +6,7 @@
 namespace popwords
 {
 
-// A pit of letter balls, in which the player looks for words. The dictionary judges them.
+// A pit of letter balls, in which the player looks for words. The dictionary decides which ones count.
 class Game : public SpellingGame
 {
 public:

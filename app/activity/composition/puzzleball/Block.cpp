@@ -9,7 +9,7 @@ namespace
 {
 
 constexpr Point MIDDLE = {Block::TILE_SIZE / 2, Block::TILE_SIZE / 2};
-constexpr float BEND_DISTANCE = 0.29f; // from the tile's middle, as a part of the way to its corner
+constexpr float BEND_FRACTION = 0.29f; // a path bends this far from the tile's middle towards the corner
 
 } // namespace
 
@@ -39,7 +39,7 @@ Block::Block(Ref<GameContent> content, const Tile& tile, const Ref<Texture>& bon
         addPath(tile);
         _bonus = add<Image>(bonus);
         _bonus->alignPivot();
-        _bonus->setPosition(MIDDLE + (vectorTo(*tile.from) + vectorTo(*tile.to)) * BEND_DISTANCE);
+        _bonus->setPosition(MIDDLE + (vectorTo(*tile.from) + vectorTo(*tile.to)) * BEND_FRACTION);
     }
 }
 
@@ -57,7 +57,7 @@ void Block::addPath(const Tile& tile)
     add<Image>(texture(name));
 }
 
-// Adds a landmark beyond the end of the path.
+// Adds a landmark where the path from `pathSide` ends, a little past the tile's middle.
 void Block::addLandmark(const char* name, Direction pathSide)
 {
     const auto landmark = add<Image>(texture(name));

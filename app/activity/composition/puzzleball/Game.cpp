@@ -16,7 +16,7 @@ namespace
 
 constexpr Grid GRID{Strait::SIZE, Block::TILE_SIZE};
 constexpr double SLIDE_TIME = 0.2;
-constexpr double STEP_TIME = 0.2; // of the king, over half a tile
+constexpr double STEP_TIME = 0.2; // in which the king crosses half a tile
 
 // An arc round the corner of a tile, from the middle of one side to the middle of another.
 Arc cornerArc(Point middle, Direction entry, Direction exit)
@@ -50,29 +50,29 @@ void Game::prepare(int level)
 void Game::layWater()
 {
     constexpr float FRAME_WIDTH = 8;
-    constexpr Color SHALLOWS = 0x7FD6E8;
+    constexpr Color SHALLOW_WATER_COLOR = 0x7FD6E8;
     _field = add<Node>();
     _field
         ->add<SlicedImage>(texture("tex_frame"), Insets::all(FRAME_WIDTH), GRID.width() + 2 * FRAME_WIDTH,
                            GRID.height() + 2 * FRAME_WIDTH)
         ->setPosition(-FRAME_WIDTH, -FRAME_WIDTH);
-    _field->add<TiledImage>(texture("tex_water"), GRID.width(), GRID.height(), SHALLOWS);
+    _field->add<TiledImage>(texture("tex_water"), GRID.width(), GRID.height(), SHALLOW_WATER_COLOR);
     BaseDashBoard::fitBelow(*_field);
 }
 
-void Game::addBlock(int number)
+void Game::addBlock(int tileIndex)
 {
-    const Tile& tile = _strait->tiles()[number];
+    const Tile& tile = _strait->tiles()[tileIndex];
     const auto block = _field->add<Block>(content(), tile, _bonuses.next());
     const Rect box = GRID.boxOf(tile.cell);
     block->setPosition(box.x, box.y);
     block->setTouchable(tile.isRaft);
     block->onTouch(
-        [this, number](const Touch& touch)
+        [this, tileIndex](const Touch& touch)
         {
             if (touch.cancelled())
                 return;
-            _touchedTile = number;
+            _touchedTileIndex = tileIndex;
             _targetCell = GRID.cellAt(touch.in(*_field));
             followFinger();
         });
@@ -87,18 +87,18 @@ void Game::addKing(const Tile& departure)
     _king->setPosition(GRID.middleOf(departure.cell));
 }
 
-// Slides the touched tile cell by cell: a quick finger may be far ahead, or have left the screen.
+// Slides the touched tile by one cell at a time until it reaches the finger, which may be far ahead.
 void Game::followFinger()
 {
-    if (_isMoving || !_strait->slide(_touchedTile, _targetCell))
+    if (_isMoving || !_strait->slide(_touchedTileIndex, _targetCell))
         return;
     _isMoving = true;
-    const Rect box = GRID.boxOf(_strait->tiles()[_touchedTile].cell);
-    Block& block = *_blocks[_touchedTile];
-    if (const auto way = _strait->way(); !way.empty())
+    const Rect box = GRID.boxOf(_strait->tiles()[_touchedTileIndex].cell);
+    Block& block = *_blocks[_touchedTileIndex];
+    if (const auto wayHome = _strait->wayHome(); !wayHome.empty())
     {
         block.tween(SLIDE_TIME, {.x = box.x, .y = box.y});
-        return walk(way);
+        return walk(wayHome);
     }
     block.tween(SLIDE_TIME,
                 {.x = box.x,
@@ -113,14 +113,14 @@ void Game::followFinger()
 // --- The king
 
 // Sends the king home as soon as the moving raft lies still.
-void Game::walk(const std::vector<int>& way)
+void Game::walk(const std::vector<int>& wayHome)
 {
     Timeline walk = timeline().wait(SLIDE_TIME);
     double time = SLIDE_TIME;
     std::optional<Direction> entry;
-    for (const int number : way)
+    for (const int tileIndex : wayHome)
     {
-        const Tile& tile = _strait->tiles()[number];
+        const Tile& tile = _strait->tiles()[tileIndex];
         const auto exit = tile.exit(entry);
         const Direction heading = exit ? *exit : opposite(*entry);
         Motion step = {.ease = Ease::LINEAR, .onStart = [this, heading] { face(heading); }};
@@ -135,7 +135,7 @@ void Game::walk(const std::vector<int>& way)
         }
         const bool isPath = entry && exit;
         if (isPath)
-            pickUp(number, time + STEP_TIME);
+            pickUpBonus(tileIndex, time + STEP_TIME);
         const double stepTime = isPath ? 2 * STEP_TIME : STEP_TIME;
         walk.move(*_king, stepTime, std::move(step));
         time += stepTime;
@@ -152,11 +152,11 @@ void Game::face(Direction direction)
     _king->act(ANIMATIONS[static_cast<int>(direction)]);
 }
 
-void Game::pickUp(int number, double seconds)
+void Game::pickUpBonus(int tileIndex, double delay)
 {
-    const Point place = _field->toStage(GRID.middleOf(_strait->tiles()[number].cell));
-    raiseAfter(seconds, UPDATE_SCORE, {{"x", place.x}, {"y", place.y}});
-    after(seconds, [&block = *_blocks[number]] { block.giveBonus(); });
+    const Point place = _field->toStage(GRID.middleOf(_strait->tiles()[tileIndex].cell));
+    raiseAfter(delay, UPDATE_SCORE, {{"x", place.x}, {"y", place.y}});
+    after(delay, [&block = *_blocks[tileIndex]] { block.giveBonus(); });
 }
 
 } // namespace puzzleball

@@ -10,8 +10,8 @@
 namespace puzzleball
 {
 
-// The strait on which the player slides the rafts. As soon as a path leads home, the king walks it; the board
-// reports each thing that he picks up, and at last that he has arrived.
+// The strait on which the player slides the rafts. As soon as a path leads home, the king walks along it. The
+// game reports each bonus that he picks up, and his arrival.
 class Game : public BaseGame
 {
 public:
@@ -23,21 +23,21 @@ protected:
 
 private:
     void layWater();
-    void addBlock(int number);
+    void addBlock(int tileIndex);
     void addKing(const Tile& departure);
     void followFinger();
-    void walk(const std::vector<int>& way);
+    void walk(const std::vector<int>& wayHome);
     void face(Direction direction);
-    void pickUp(int number, double seconds);
+    void pickUpBonus(int tileIndex, double delay);
 
     std::optional<Strait> _strait;
     Ring<stage::Ref<stage::Texture>> _bonuses;
-    int _touchedTile = 0;
+    int _touchedTileIndex = 0;
     Cell _targetCell;
-    bool _isMoving = false; // a raft moves, or the king has set out
+    bool _isMoving = false; // true while a raft moves, and once the king has set out
 
     stage::Ref<stage::Node> _field;
-    std::vector<stage::Ref<Block>> _blocks; // by the numbers of their tiles
+    std::vector<stage::Ref<Block>> _blocks; // in the order of the strait's tiles
     stage::Ref<Actor> _king;
 };
 

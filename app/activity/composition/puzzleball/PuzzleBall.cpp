@@ -8,7 +8,7 @@ using namespace stage;
 namespace puzzleball
 {
 
-// Five straits to cross, each against a clock of its own, which runs on while the king walks.
+// The king has to cross five straits, each within a time limit. The clock runs on while he walks.
 class PuzzleBall : public BaseActivity
 {
 public:
@@ -32,7 +32,7 @@ protected:
         startClock(secondsForLevel(30, 10, 60));
     }
 
-    // Shows small points, since large ones would hide the king.
+    // Shows the points in small type, since a large number would hide the king.
     void onUpdateScore(const Event& event) override
     {
         _score += BONUS_SCORE;

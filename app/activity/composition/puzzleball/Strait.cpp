@@ -38,37 +38,37 @@ Strait::Strait(const Json& level)
                           .isRaft = tile[4].integer() != 0});
 }
 
-int Strait::tileAt(Cell cell) const
+int Strait::tileIndexAt(Cell cell) const
 {
     const auto tile = std::ranges::find(_tiles, cell, &Tile::cell);
     return tile == _tiles.end() ? -1 : static_cast<int>(tile - _tiles.begin());
 }
 
-bool Strait::slide(int tile, Cell towards)
+bool Strait::slide(int tileIndex, Cell target)
 {
-    Cell& cell = _tiles[tile].cell;
-    const auto direction = directionOf(towards - cell);
-    if (!_tiles[tile].isRaft || !direction)
+    Cell& cell = _tiles[tileIndex].cell;
+    const auto direction = directionOf(target - cell);
+    if (!_tiles[tileIndex].isRaft || !direction)
         return false;
     const Cell next = cell + stepTo(*direction);
-    if (!SIZE.contains(next) || tileAt(next) >= 0)
+    if (!SIZE.contains(next) || tileIndexAt(next) >= 0)
         return false;
     cell = next;
     return true;
 }
 
-std::vector<int> Strait::way() const
+std::vector<int> Strait::wayHome() const
 {
     const auto departure = std::ranges::find(_tiles, Tile::Kind::DEPARTURE, &Tile::kind);
-    std::vector<int> way = {static_cast<int>(departure - _tiles.begin())};
-    for (auto exit = departure->to; exit; exit = _tiles[way.back()].exit(opposite(*exit)))
+    std::vector<int> wayHome = {static_cast<int>(departure - _tiles.begin())};
+    for (auto exit = departure->to; exit; exit = _tiles[wayHome.back()].exit(opposite(*exit)))
     {
-        const int next = tileAt(_tiles[way.back()].cell + stepTo(*exit));
-        if (next < 0 || !_tiles[next].leadsTo(opposite(*exit)))
+        const int nextIndex = tileIndexAt(_tiles[wayHome.back()].cell + stepTo(*exit));
+        if (nextIndex < 0 || !_tiles[nextIndex].leadsTo(opposite(*exit)))
             return {};
-        way.push_back(next);
+        wayHome.push_back(nextIndex);
     }
-    return way;
+    return wayHome;
 }
 
 } // namespace puzzleball

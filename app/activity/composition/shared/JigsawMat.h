@@ -6,8 +6,8 @@
 namespace composition
 {
 
-// Where a jigsaw is laid: a mat as large as the picture, in a white border. Its coordinates are those of the
-// picture.
+// The mat on which a jigsaw is laid: as large as the picture, with a white border around it. The coordinates
+// of the mat are those of the picture.
 class JigsawMat : public stage::Node
 {
 public:

@@ -12,8 +12,8 @@ JigsawPiece::JigsawPiece(Ref<Texture> picture, const JigsawCut& cut, Cell cell)
 {
     setName("piece_" + std::to_string(cell.row) + "_" + std::to_string(cell.col));
     constexpr float RIM_THICKNESS = 1.6f;
-    constexpr Stroke LIT{.thickness = RIM_THICKNESS, .color = LIGHT, .alpha = 0.55f};
-    constexpr Stroke SHADED{.thickness = RIM_THICKNESS, .color = SHADE, .alpha = 0.45f};
+    constexpr Stroke LIT_STROKE{.thickness = RIM_THICKNESS, .color = LIGHT, .alpha = 0.55f};
+    constexpr Stroke SHADED_STROKE{.thickness = RIM_THICKNESS, .color = SHADE, .alpha = 0.45f};
     const auto& corners = this->outline();
     std::vector<Point> rim = {corners.front()};
     bool isLit = true;
@@ -24,12 +24,12 @@ JigsawPiece::JigsawPiece(Ref<Texture> picture, const JigsawCut& cut, Cell cell)
         const bool facesLight = to.x - from.x > to.y - from.y;
         if (facesLight != isLit)
         {
-            polyline(std::exchange(rim, {from}), isLit ? LIT : SHADED);
+            polyline(std::exchange(rim, {from}), isLit ? LIT_STROKE : SHADED_STROKE);
             isLit = facesLight;
         }
         rim.push_back(to);
     }
-    polyline(std::move(rim), isLit ? LIT : SHADED);
+    polyline(std::move(rim), isLit ? LIT_STROKE : SHADED_STROKE);
 }
 
 } // namespace composition

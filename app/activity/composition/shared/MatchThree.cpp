@@ -14,8 +14,8 @@ constexpr std::size_t MIN_LINE_LENGTH = 3;
 MatchThree::MatchThree(int cols, int rows, int kindCount, stage::Random& random, Listener& listener)
     : _pieces(cols, rows), _listener(listener)
 {
-    const int rounds = (3 * _pieces.size() + kindCount - 1) / kindCount;
-    _pool = Ring(shuffledKinds(rounds * kindCount, kindCount, random));
+    const int piecesPerKind = (3 * _pieces.size() + kindCount - 1) / kindCount;
+    _pool = Ring(shuffledKinds(piecesPerKind * kindCount, kindCount, random));
 }
 
 void MatchThree::deal()
@@ -34,22 +34,22 @@ void MatchThree::deal()
 
 std::vector<Cell> MatchThree::linesWith(Cell cell, int kind) const
 {
-    PieceGrid tried = _pieces;
-    tried.put(cell, kind);
+    PieceGrid changedPieces = _pieces;
+    changedPieces.put(cell, kind);
     std::vector<Cell> cells;
-    for (const Cell step : {ALONG_ROW, ALONG_COLUMN})
-        if (const auto line = tried.lineThrough(cell, step); line.size() >= MIN_LINE_LENGTH)
-            cells.insert(cells.end(), line.begin() + !cells.empty(), line.end()); // the cell itself only once
+    for (const Cell axis : {ALONG_ROW, ALONG_COLUMN})
+        if (const auto line = changedPieces.lineThrough(cell, axis); line.size() >= MIN_LINE_LENGTH)
+            cells.insert(cells.end(), line.begin() + !cells.empty(), line.end()); // adds `cell` only once
     return cells;
 }
 
 bool MatchThree::exchange(Cell cell, Cell other)
 {
     const int kind = _pieces.at(cell), otherKind = _pieces.at(other);
-    const auto put = [this, cell, other](int first, int second)
+    const auto put = [this, cell, other](int newKind, int newOtherKind)
     {
-        _pieces.put(cell, first);
-        _pieces.put(other, second);
+        _pieces.put(cell, newKind);
+        _pieces.put(other, newOtherKind);
     };
     put(otherKind, kind);
     if (linesThrough(cell).empty() && linesThrough(other).empty())
@@ -57,8 +57,8 @@ bool MatchThree::exchange(Cell cell, Cell other)
         put(kind, otherKind);
         return false;
     }
-    for (const Cell moved : {cell, other})
-        after(REPLACE_TIME + INTERVAL_TIME, [this, moved] { removeLines(moved); });
+    for (const Cell movedCell : {cell, other})
+        after(REPLACE_TIME + INTERVAL_TIME, [this, movedCell] { removeLines(movedCell); });
     return true;
 }
 
@@ -80,8 +80,8 @@ void MatchThree::after(double seconds, std::function<void()> run)
 
 void MatchThree::advance(double seconds)
 {
-    const double end = _time + seconds;
-    while (!_steps.empty() && _steps.front().time <= end)
+    const double endTime = _time + seconds;
+    while (!_steps.empty() && _steps.front().time <= endTime)
     {
         const Step step = std::move(_steps.front());
         _steps.erase(_steps.begin());
@@ -90,10 +90,10 @@ void MatchThree::advance(double seconds)
         if (isQuiet())
             _listener.onMoveEnd();
     }
-    _time = end;
+    _time = endTime;
 }
 
-// Removes the lines through a cell that are still there: another removal may have taken some pieces.
+// Removes the lines through a cell, if any are left: another removal may have taken some of their pieces.
 void MatchThree::removeLines(Cell cell)
 {
     if (const auto cells = linesThrough(cell); !cells.empty())

@@ -9,16 +9,16 @@
 namespace composition
 {
 
-// The title of a game of many pieces: the upper half of the screen is full of them.
+// A title for games with many pieces: they fill the upper half of the screen.
 class MosaicTitle : public BaseTitle
 {
 public:
     using BaseTitle::BaseTitle;
 
 protected:
-    // Call it in initScreenShot(). `makePiece` makes a piece of a kind; each stands at `foot` in its tile.
+    // Call fill() in initScreenShot(). `makePiece(kind)` returns a piece, to be put at `offset` in its tile.
     template <class MakePiece>
-    void fill(float tileSize, stage::Point foot, int kindCount, const MakePiece& makePiece)
+    void fill(float tileSize, stage::Point offset, int kindCount, const MakePiece& makePiece)
     {
         const float height = stage::Stage::get().height() / 2;
         const Grid grid{{static_cast<int>(std::ceil(stage::Stage::WIDTH / tileSize)),
@@ -28,11 +28,11 @@ protected:
         for (int index = 0; index < grid.size(); ++index)
         {
             const stage::Rect tile = grid.boxOf(grid.cellOf(index));
-            _scenery->add(makePiece(kinds[index]))->setPosition(stage::Point{tile.x, tile.y} + foot);
+            _scenery->add(makePiece(kinds[index]))->setPosition(stage::Point{tile.x, tile.y} + offset);
         }
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, height});
     }
-    // Takes pictures as the pieces, and centres them in their tiles.
+    // Uses `pictures` as the pieces, each in the middle of its tile.
     void fill(float tileSize, const std::vector<stage::Ref<stage::Texture>>& pictures)
     {
         fill(tileSize, {tileSize / 2, tileSize / 2}, static_cast<int>(pictures.size()),

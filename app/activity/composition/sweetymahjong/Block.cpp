@@ -17,7 +17,7 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
 {
     constexpr Color FLOOR_COLORS[] = {0xFFF0C3, 0xFECA79, 0xF7C5B9, 0xF6BFAD, 0xEBB9D6};
     constexpr Color JADE = 0x4FA383; // of blocked tiles
-    constexpr float BLOCKED_ALPHA = 0.7f;
+    constexpr float BLOCKED_PICTURE_ALPHA = 0.7f;
     constexpr Point FLOOR_OFFSET = {8, 4}; // per floor, to the upper left
     constexpr float CARD_OFFSET = 2;
 
@@ -36,12 +36,12 @@ Block::Block(Ref<GameContent> content, const Heap::Tile& tile, const Ref<Texture
     addPart("block_source", 0);
     const auto card = addPart("card_source", CARD_OFFSET);
     card->setTint(FLOOR_COLORS[tile.floor]);
-    _jade = addPart("card_source", CARD_OFFSET);
-    _jade->setTint(JADE);
-    _item = _tile->add<Image>(picture);
-    _item->alignPivot();
-    _item->setPosition(card->bounds().center());
-    _item->setAlpha(BLOCKED_ALPHA);
+    _jadeCard = addPart("card_source", CARD_OFFSET);
+    _jadeCard->setTint(JADE);
+    _picture = _tile->add<Image>(picture);
+    _picture->alignPivot();
+    _picture->setPosition(card->bounds().center());
+    _picture->setAlpha(BLOCKED_PICTURE_ALPHA);
     _selection = addPart("selection", 0);
     _selection->setTint(SHADE);
     _selection->hide();
@@ -60,12 +60,12 @@ void Block::unveil(double seconds)
 {
     if (seconds > 0)
     {
-        _jade->tween(seconds, {.alpha = 0});
-        _item->tween(seconds, {.alpha = 1});
+        _jadeCard->tween(seconds, {.alpha = 0});
+        _picture->tween(seconds, {.alpha = 1});
         return;
     }
-    _jade->setAlpha(0); // without a tween, since Title draws the tile immediately
-    _item->setAlpha(1);
+    _jadeCard->setAlpha(0); // without a tween, since Title draws the tile immediately
+    _picture->setAlpha(1);
 }
 
 } // namespace sweetymahjong

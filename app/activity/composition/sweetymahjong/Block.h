@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// The picture of a tile. It is jade green, and what it shows is faint, until the tile is free.
+// Shows a tile. Until the tile is free, its card is jade green, and the picture on it is faint.
 class Block : public GameNode
 {
 public:
@@ -20,7 +20,7 @@ public:
     void setSelected(bool isSelected);
 
 private:
-    stage::Ref<stage::Image> _shadow, _jade, _item, _selection;
+    stage::Ref<stage::Image> _shadow, _jadeCard, _picture, _selection;
     stage::Ref<stage::Node> _tile; // all but the shadow
 };
 

@@ -16,21 +16,22 @@ void Board::deal(int level)
     _blocks.clear();
     for (const Heap::Tile& tile : _heap->tiles())
         _blocks.push_back(add<Block>(content(), tile, pictures[tile.kind]));
-    unveilFree(0);
+    unveilFreeTiles(0);
 
-    // Adds a margin around the heap, so that no tile touches the edge of the screen.
+    // Adds an invisible margin around the heap, so that no tile touches the edge of the screen.
     constexpr float MARGIN = 24;
     const Rect heapBounds = boundsIn(*this);
-    const auto ground = add<Quad>(heapBounds.width + 2 * MARGIN, heapBounds.height + 2 * MARGIN, WHITE, 0.f);
-    ground->setPosition(heapBounds.x - MARGIN, heapBounds.y - MARGIN);
-    ground->setTouchable(false);
+    const auto paddedArea =
+        add<Quad>(heapBounds.width + 2 * MARGIN, heapBounds.height + 2 * MARGIN, WHITE, 0.f);
+    paddedArea->setPosition(heapBounds.x - MARGIN, heapBounds.y - MARGIN);
+    paddedArea->setTouchable(false);
 }
 
-void Board::unveilFree(double seconds)
+void Board::unveilFreeTiles(double seconds)
 {
-    for (int tile = 0; tile < static_cast<int>(_blocks.size()); ++tile)
-        if (_heap->isFree(tile))
-            _blocks[tile]->unveil(seconds);
+    for (int tileIndex = 0; tileIndex < static_cast<int>(_blocks.size()); ++tileIndex)
+        if (_heap->isFree(tileIndex))
+            _blocks[tileIndex]->unveil(seconds);
 }
 
 } // namespace sweetymahjong

@@ -7,7 +7,7 @@
 namespace sweetymahjong
 {
 
-// Shows a heap, with a block for each of its tiles. Each deal chooses the pictures anew.
+// Shows a heap, with a block for each of its tiles. Each deal() chooses new pictures.
 class Board : public GameNode
 {
 public:
@@ -15,9 +15,9 @@ public:
 
     void deal(int level);
     Heap& heap() { return *_heap; }
-    Block& block(int tile) { return *_blocks[tile]; }
+    Block& block(int tileIndex) { return *_blocks[tileIndex]; }
     // Shows the colours of all tiles that have become free.
-    void unveilFree(double seconds);
+    void unveilFreeTiles(double seconds);
 
 private:
     std::unique_ptr<Heap> _heap;

@@ -11,7 +11,7 @@ namespace
 {
 
 constexpr double ANIM_TIME = 0.3;
-constexpr double LAST_LOOK_TIME = 0.6; // at the empty table
+constexpr double EMPTY_BOARD_TIME = 0.6; // from the removal of the last pair to the end of the level
 
 } // namespace
 
@@ -28,60 +28,60 @@ void Game::prepare(int level)
     _board->deal(level);
     _board->setTouchable(true);
     BaseDashBoard::fitBelow(*_board);
-    for (int tile = 0; tile < static_cast<int>(_board->heap().tiles().size()); ++tile)
-        _board->block(tile).onTouch(
-            [this, tile](const Touch& touch)
+    for (int tileIndex = 0; tileIndex < static_cast<int>(_board->heap().tiles().size()); ++tileIndex)
+        _board->block(tileIndex).onTouch(
+            [this, tileIndex](const Touch& touch)
             {
                 if (touch.ended())
-                    onTapped(tile);
+                    onTapped(tileIndex);
             });
 }
 
-void Game::onTapped(int tile)
+void Game::onTapped(int tileIndex)
 {
-    if (!_board->heap().isFree(tile))
+    if (!_board->heap().isFree(tileIndex))
         return play(SoundManager::BEEP);
-    if (_selected && _selected != tile)
-        return judge(*std::exchange(_selected, {}), tile);
+    if (_selected && _selected != tileIndex)
+        return judge(*std::exchange(_selected, {}), tileIndex);
     play(SoundManager::SELECT);
-    _board->block(tile).setSelected(!_selected);
-    _selected = _selected ? std::nullopt : std::optional(tile);
+    _board->block(tileIndex).setSelected(!_selected);
+    _selected = _selected ? std::nullopt : std::optional(tileIndex);
 }
 
-void Game::judge(int first, int second)
+void Game::judge(int firstIndex, int secondIndex)
 {
     _board->setTouchable(false);
-    Block& chosen = _board->block(second);
-    chosen.setSelected(true);
+    Block& secondBlock = _board->block(secondIndex);
+    secondBlock.setSelected(true);
     const auto& tiles = _board->heap().tiles();
-    const bool isPair = tiles[first].kind == tiles[second].kind;
-    report(UPDATE_SCORE, isPair, chosen.toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
+    const bool isPair = tiles[firstIndex].kind == tiles[secondIndex].kind;
+    report(UPDATE_SCORE, isPair, secondBlock.toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
     if (isPair)
-        return take(first, second);
+        return take(firstIndex, secondIndex);
     after(ANIM_TIME,
-          [this, first, second]
+          [this, firstIndex, secondIndex]
           {
               _board->setTouchable(true);
-              for (const int tile : {first, second})
-                  _board->block(tile).setSelected(false);
+              for (const int tileIndex : {firstIndex, secondIndex})
+                  _board->block(tileIndex).setSelected(false);
           });
 }
 
-void Game::take(int first, int second)
+void Game::take(int firstIndex, int secondIndex)
 {
     Heap& heap = _board->heap();
-    for (const int tile : {first, second})
+    for (const int tileIndex : {firstIndex, secondIndex})
     {
-        heap.take(tile);
-        _board->block(tile).tween(ANIM_TIME, {.alpha = 0});
+        heap.take(tileIndex);
+        _board->block(tileIndex).tween(ANIM_TIME, {.alpha = 0});
     }
     const bool isCleared = heap.isEmpty(), isLevelOver = !heap.hasPair();
     after(ANIM_TIME,
-          [this, first, second, isCleared, isLevelOver]
+          [this, firstIndex, secondIndex, isCleared, isLevelOver]
           {
-              for (const int tile : {first, second})
-                  _board->block(tile).removeFromParent();
-              _board->unveilFree(ANIM_TIME);
+              for (const int tileIndex : {firstIndex, secondIndex})
+                  _board->block(tileIndex).removeFromParent();
+              _board->unveilFreeTiles(ANIM_TIME);
               _board->setTouchable(!isLevelOver);
               if (isLevelOver && !isCleared)
                   _notice->appear();
@@ -89,7 +89,7 @@ void Game::take(int first, int second)
     if (!isLevelOver)
         return;
     raise(STOP_TIMER);
-    raiseAfter(ANIM_TIME + (isCleared ? LAST_LOOK_TIME : 0), LEVEL_COMPLETE, isCleared);
+    raiseAfter(ANIM_TIME + (isCleared ? EMPTY_BOARD_TIME : 0), LEVEL_COMPLETE, isCleared);
 }
 
 } // namespace sweetymahjong

@@ -9,8 +9,8 @@
 namespace sweetymahjong
 {
 
-// The heap from which the player takes pairs. The game reports each pair, right or wrong, and when the heap
-// is cleared or has no pair left.
+// The heap from which the player takes pairs. The game reports whether each pair was right, and the end of
+// the level when the heap is cleared or has no pair left.
 class Game : public BaseGame
 {
 public:
@@ -21,9 +21,9 @@ protected:
     void prepare(int level) override;
 
 private:
-    void onTapped(int tile);
-    void judge(int first, int second);
-    void take(int first, int second);
+    void onTapped(int tileIndex);
+    void judge(int firstIndex, int secondIndex);
+    void take(int firstIndex, int secondIndex);
 
     std::optional<int> _selected;
     stage::Ref<Board> _board;

@@ -22,16 +22,16 @@ Heap::Heap(const stage::Xml& level, stage::Random& random)
 // Gives the tiles their kinds pair by pair, in an order in which a player could take them.
 bool Heap::deal(stage::Random& random)
 {
-    Heap remaining = *this;
+    Heap remainingHeap = *this;
     for (const int kind : shuffledKinds(static_cast<int>(_tiles.size()) / 2, kindCount(), random))
     {
-        const auto free = remaining.freeTiles();
-        if (free.size() < 2)
+        const auto freeIndices = remainingHeap.freeTileIndices();
+        if (freeIndices.size() < 2)
             return false;
-        for (const int tile : random.choose(free, 2))
+        for (const int tileIndex : random.choose(freeIndices, 2))
         {
-            _tiles[tile].kind = kind;
-            remaining.take(tile);
+            _tiles[tileIndex].kind = kind;
+            remainingHeap.take(tileIndex);
         }
     }
     return true;
@@ -59,9 +59,9 @@ void Heap::lay(const Json& layout)
         }
 }
 
-bool Heap::isFree(int tile) const
+bool Heap::isFree(int tileIndex) const
 {
-    const Tile& thisTile = _tiles[tile];
+    const Tile& thisTile = _tiles[tileIndex];
     bool isOpenLeft = true, isOpenRight = true;
     for (const Tile& other : _tiles)
     {
@@ -84,20 +84,20 @@ bool Heap::isEmpty() const
     return std::ranges::all_of(_tiles, &Tile::isTaken);
 }
 
-std::vector<int> Heap::freeTiles() const
+std::vector<int> Heap::freeTileIndices() const
 {
-    std::vector<int> free;
-    for (int tile = 0; tile < static_cast<int>(_tiles.size()); ++tile)
-        if (isFree(tile))
-            free.push_back(tile);
-    return free;
+    std::vector<int> freeIndices;
+    for (int tileIndex = 0; tileIndex < static_cast<int>(_tiles.size()); ++tileIndex)
+        if (isFree(tileIndex))
+            freeIndices.push_back(tileIndex);
+    return freeIndices;
 }
 
 bool Heap::hasPair() const
 {
-    std::set<int> kinds;
-    return std::ranges::any_of(freeTiles(),
-                               [&](int tile) { return !kinds.insert(_tiles[tile].kind).second; });
+    std::set<int> seenKinds;
+    return std::ranges::any_of(
+        freeTileIndices(), [&](int tileIndex) { return !seenKinds.insert(_tiles[tileIndex].kind).second; });
 }
 
 } // namespace sweetymahjong

@@ -18,20 +18,20 @@ public:
     struct Tile
     {
         int floor = 0;
-        float col = 0, row = 0; // fractions for a tile between cells
+        float col = 0, row = 0; // fractional if the tile lies between cells
         int kind = 0;
         bool isTaken = false;
     };
 
-    // The `layout` elements: {floor, type: "single", blocks: [[row, from column, to column], ...]} or {floor,
-    // type: "multiple", blocks: [[[row, column], ...], ...]} for tiles in the middle of several cells.
+    // `level` has `layout` elements: {floor, type: "single", blocks: [[row, first column, last column], ...]}
+    // or {floor, type: "multiple", blocks: [[[row, column], ...], ...]} for tiles between several cells.
     Heap(const stage::Xml& level, stage::Random& random);
 
     const std::vector<Tile>& tiles() const { return _tiles; } // the lowest floor first
     int kindCount() const { return static_cast<int>(_tiles.size()) / TILES_PER_KIND; }
 
-    bool isFree(int tile) const;
-    void take(int tile) { _tiles[tile].isTaken = true; }
+    bool isFree(int tileIndex) const;
+    void take(int tileIndex) { _tiles[tileIndex].isTaken = true; }
     bool isEmpty() const;
     bool hasPair() const; // among the free tiles
 
@@ -39,8 +39,8 @@ private:
     static constexpr int TILES_PER_KIND = 4;
 
     void lay(const stage::Json& layout);
-    bool deal(stage::Random& random); // false when too few tiles were free to go on
-    std::vector<int> freeTiles() const;
+    bool deal(stage::Random& random); // returns false if it got stuck with fewer than two free tiles
+    std::vector<int> freeTileIndices() const;
 
     std::vector<Tile> _tiles;
 };

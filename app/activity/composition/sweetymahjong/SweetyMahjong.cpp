@@ -46,7 +46,7 @@ private:
 
     void endLevel()
     {
-        constexpr double LOOK_TIME = 1; // at what is left of the heap
+        constexpr double LOOK_TIME = 1; // in which the player still sees the heap
         addSecondsLeft();
         _currLevel == NO_LEVELS ? endRun({.lookTime = LOOK_TIME}) : showLevelOut(LOOK_TIME);
     }

@@ -9,7 +9,7 @@
 namespace sweetymahjong
 {
 
-// A heap larger than any that is played.
+// Shows a heap that is larger than those in the game.
 class Title : public BaseTitle
 {
 public:
@@ -24,7 +24,7 @@ protected:
         const auto layer = stage::make<stage::Node>();
         const auto board = layer->add<Board>(content());
         board->deal(LEVEL);
-        // Drawn into one picture; otherwise all floors would be painted for every frame.
+        // Draws the heap into one picture, so that its many tiles needn't be drawn for every frame.
         const auto canvas =
             stage::make<stage::Canvas>(stage::Stage::WIDTH - 2 * SIDE_GAP, stage::Stage::get().height() / 2);
         board->setScale(canvas->width() / board->width());

@@ -11,15 +11,15 @@
 namespace trapthebug
 {
 
-// A jigsaw with a ladybird, which runs on with every piece laid, until pieces lie all round it. The board
-// reports the `score` of each piece laid, or dropped on the bug, and whether the bug `isCaught`.
+// A jigsaw with a ladybird. The bug runs to another cell after each piece that the player lays, until no cell
+// beside it is free. For each piece laid, or dropped on the bug, the game reports the `score` and `isCaught`.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
     static const Grid& gridOf(int level);
-    // The photo, scaled to the size of the board.
+    // Returns the photo, scaled to the size of the jigsaw.
     static stage::Ref<stage::Texture> pictureOf(const stage::Ref<stage::Texture>& photo);
 
 protected:
@@ -30,8 +30,8 @@ protected:
 private:
     using Piece = composition::JigsawPiece;
 
-    void bring(Piece& piece, int index, int level);
-    void showWays();
+    void slideIn(Piece& piece, int index, int level);
+    void showArrows();
     void drop(Piece& piece, Cell cell);
     void land(Piece& piece);
     void report(double delay, int score, Cell cell);
@@ -39,7 +39,7 @@ private:
 
     PictureRing& _pictures = shared<PictureRing>();
     stage::Ref<stage::Node> _field; // its coordinates are those of the picture
-    stage::Ref<stage::Node> _laidPieces, _marks, _loosePieces;
+    stage::Ref<stage::Node> _laidPieces, _arrows, _loosePieces;
     stage::Ref<Actor> _bug;
     std::optional<Hunt> _hunt;
 };

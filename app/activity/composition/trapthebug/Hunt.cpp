@@ -7,17 +7,17 @@ namespace trapthebug
 
 Hunt::Hunt(GridSize grid, Random& random) : _grid(grid)
 {
-    constexpr int MIN_WAYS = 3;
+    constexpr int MIN_ESCAPE_CELLS = 3;
     for (int i = 0; i < grid.size(); ++i)
     {
         const auto [col, row] = grid.cellOf(i);
         _isFilled.push_back(col == 0 || row == 0 || col == grid.cols - 1 || row == grid.rows - 1);
     }
-    std::vector<Cell> starts;
+    std::vector<Cell> startCells;
     for (int i = 0; i < grid.size(); ++i)
-        if (const Cell cell = grid.cellOf(i); isFree(cell) && freeBeside(cell).size() >= MIN_WAYS)
-            starts.push_back(cell);
-    _bug = random.pick(starts);
+        if (const Cell cell = grid.cellOf(i); isFree(cell) && freeBeside(cell).size() >= MIN_ESCAPE_CELLS)
+            startCells.push_back(cell);
+    _bugCell = random.pick(startCells);
 }
 
 std::vector<Cell> Hunt::freeBeside(Cell cell) const
@@ -29,12 +29,12 @@ std::vector<Cell> Hunt::freeBeside(Cell cell) const
     return cells;
 }
 
-// Never takes the first of several ways, since Random::shuffle() moves every element.
-void Hunt::run(Random& random)
+// Of several escape cells, never chooses the first one, since Random::shuffle() moves every element.
+void Hunt::moveBug(Random& random)
 {
-    auto cells = ways();
+    auto cells = escapeCells();
     random.shuffle(cells);
-    _bug = cells.front();
+    _bugCell = cells.front();
 }
 
 } // namespace trapthebug

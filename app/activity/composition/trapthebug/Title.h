@@ -21,13 +21,13 @@ protected:
         const Grid& grid = Game::gridOf(1);
         const JigsawCut cut(grid, stage::Stage::get().random());
         const auto picture = Game::pictureOf(texture("holiday_sunflowers"));
-        const auto lay = [&](Cell cell)
+        const auto addPiece = [&](Cell cell)
         { return _screenshot->add<composition::JigsawPiece>(picture, cut, cell); };
         for (int col = 0; col < grid.cols; ++col)
             if (col != BUG_COL)
-                lay({col, ROW});
+                addPiece({col, ROW});
         _screenshot->add<Actor>(content()->assets, "bug_idle_")->setPosition(grid.middleOf({BUG_COL, ROW}));
-        const auto loosePiece = lay({BUG_COL, ROW});
+        const auto loosePiece = addPiece({BUG_COL, ROW});
         loosePiece->moveBy(560, 0);
         _screenshot->moveBy((stage::Stage::WIDTH - _screenshot->width()) / 2, 0);
     }

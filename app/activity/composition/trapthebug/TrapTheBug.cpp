@@ -7,7 +7,7 @@ using namespace stage;
 namespace trapthebug
 {
 
-// As many ladybirds as three minutes allow.
+// The player catches as many ladybirds as he can in three minutes.
 class TrapTheBug : public BaseActivity
 {
 public:

@@ -11,8 +11,8 @@
 namespace treasurehunt
 {
 
-// A vault full of gems. Neighbours touched in turn change places if that makes a line of three or more.
-// The game reports how many gems each removal takes; a practice ends after a few removals.
+// A vault full of gems. Two neighbours that the player taps one after the other change places if that makes a
+// line of three or more. The game reports how many gems vanish. A practice ends after a few removals.
 class Game : public BaseGame, public composition::MatchThree::Listener
 {
 public:

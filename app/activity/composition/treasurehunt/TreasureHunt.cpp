@@ -7,7 +7,7 @@ using namespace stage;
 namespace treasurehunt
 {
 
-// Two minutes of gems: ten points for each that vanishes.
+// A run lasts two minutes. Each gem that vanishes brings ten points.
 class TreasureHunt : public BaseActivity
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         scene({.background = "Metal3",
-               .laid = PlayScreen::Laid::TILED,
+               .layout = PlayScreen::Layout::TILED,
                .boxes = {{}, timeBox(), scoreBox()},
                .paper = {.picture = "Metal3", .color = 0x9DB4F0}});
         board<Game>();

@@ -8,12 +8,12 @@ using namespace stage;
 namespace colormatch
 {
 
-Card::Card(Ref<GameContent> content, Call call) : GameNode(std::move(content)), _call(call)
+Card::Card(Ref<GameContent> content, Label label) : GameNode(std::move(content)), _label(label)
 {
     constexpr float WORD_Y = 73; // the middle of the word, from the call-out's upper edge
     constexpr Color INK = 0x2A2030;
 
-    const auto creature = make<Image>(textures("furry_")[_call.color]);
+    const auto creature = make<Image>(textures("furry_")[_label.colorIndex]);
     creature->alignPivot();
     _key = add<Button>(Ref<Node>(creature));
 

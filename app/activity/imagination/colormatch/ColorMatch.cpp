@@ -39,7 +39,7 @@ protected:
 
 private:
     static constexpr int NO_LEVELS = 10;
-    static constexpr double LOOK_TIME = 2; // at the finished level
+    static constexpr double LOOK_TIME = 2; // for looking at the finished level
 };
 const Registration<ColorMatch> REGISTRATION{"imagination.colormatch.ColorMatch"};
 

@@ -20,22 +20,22 @@ void Game::prepare(int level)
 
     removeChildren();
     Random& random = Stage::get().random();
-    const auto calls = callsOf(level, random);
-    _rightCardsLeft = static_cast<int>(std::ranges::count_if(calls, &Call::isRight));
+    const auto labels = labelsOf(level, random);
+    _rightCardsLeft = static_cast<int>(std::ranges::count_if(labels, &Label::isRight));
 
     const Grid grid{COLS, ROWS, Stage::WIDTH / COLS, (Stage::get().height() - TOP) / ROWS};
     std::vector<int> cellIndices(grid.size());
     std::iota(cellIndices.begin(), cellIndices.end(), 0);
     random.shuffle(cellIndices);
-    for (std::size_t i = 0; i < calls.size(); ++i)
-        addCard(calls[i], grid.middleOf(grid.cellOf(cellIndices[i])) + Point{0, TOP},
+    for (std::size_t i = 0; i < labels.size(); ++i)
+        addCard(labels[i], grid.middleOf(grid.cellOf(cellIndices[i])) + Point{0, TOP},
                 DELAY * static_cast<double>(i));
 }
 
-void Game::addCard(Call call, Point place, double delay)
+void Game::addCard(Label label, Point place, double delay)
 {
     constexpr double GROWTH_TIME = 1;
-    const auto card = add<Card>(content(), call);
+    const auto card = add<Card>(content(), label);
     card->setPosition(place);
     card->setScale(0.1f);
     card->tween(GROWTH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT, .delay = delay});

@@ -6,8 +6,8 @@
 namespace colormatch
 {
 
-// A few creatures, some of which are called by their own color. The level is won when all of these are
-// found, and lost with the first wrong choice.
+// A few creatures, each labelled with the name of a color. The level is won when all creatures that are
+// labelled with their own color are found, and lost with the first wrong choice.
 class Game : public BaseGame
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void addCard(Call call, stage::Point place, double delay);
+    void addCard(Label label, stage::Point place, double delay);
     void judge(Card& card);
     void shrinkCards();
 

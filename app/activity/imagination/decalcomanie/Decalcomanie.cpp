@@ -36,7 +36,7 @@ protected:
 
     void onLevelComplete(const Event& event) override
     {
-        constexpr double LOOK_TIME = 2; // at the result
+        constexpr double LOOK_TIME = 2; // for looking at the result
         constexpr double READY_TIME = 1;
         const int score = event["score"].integer();
         const bool isPerfect = score == 100;

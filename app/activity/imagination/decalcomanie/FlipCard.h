@@ -17,7 +17,7 @@ class FlipCard : public GameNode
 public:
     FlipCard(stage::Ref<GameContent> content, std::function<int()> brushColor);
 
-    // Opens the page, blank again.
+    // Opens the page and clears it.
     void restart();
     const Pattern& painting() const { return _painting; }
     // The picture as painted; the board also shows it mirrored.
@@ -38,7 +38,7 @@ private:
     Pattern _painting;
     stage::Ref<stage::Canvas> _canvas;
     stage::Ref<stage::Card> _card;
-    stage::Ref<stage::Node> _field; // the cells, in the canvas's coordinates
+    stage::Ref<stage::Node> _field; // the part to paint; parent of the nodes below
     stage::Ref<stage::Node> _grid, _faultMarks;
     stage::Ref<stage::Node> _cellMark; // on the cell under the finger
 };

@@ -36,7 +36,7 @@ void Game::initViews()
     tools->setPosition(FOLD_X - tools->width() / 2, bottom + COVER_MARGIN);
     const auto rightPage = add<Page>(texture("paper"), Page::COLOR, Page::Fold::LEFT);
     rightPage->setPosition(FOLD_X + Page::WIDTH / 2, middle);
-    // Another page below the one that folds over.
+    // The left page. It lies under _flipCard and is seen while that folds over.
     add<Page>(texture("paper"), Page::COLOR, Page::Fold::RIGHT)
         ->setPosition(FOLD_X - Page::WIDTH / 2, middle);
     _palette = add<Palette>(content());
@@ -57,7 +57,7 @@ void Game::initViews()
     layPrint(*rightPage);
 }
 
-// Lays faint cells on a page, and the print over them.
+// Lays faint cells on a page, and over them the mirrored print of the painted page.
 void Game::layPrint(Page& page)
 {
     constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();

@@ -22,11 +22,11 @@ public:
         int color = BLANK;
     };
 
-    // All blank.
+    // All cells are blank.
     Pattern();
     // Colours `coloredCount` random cells, in `colorCount` colours by turns.
     Pattern(int coloredCount, int colorCount, stage::Random& random);
-    // Each level has one colour more, and two coloured cells fewer.
+    // Each level has one colour more than the one before, and two coloured cells fewer.
     static Pattern ofLevel(int level, stage::Random& random) { return {20 - 2 * level, level, random}; }
 
     const std::vector<Spot>& spots() const { return _spots; }

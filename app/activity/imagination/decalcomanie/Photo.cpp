@@ -11,16 +11,16 @@ namespace decalcomanie
 
 Photo::Photo(Ref<GameContent> content) : GameNode(std::move(content))
 {
-    constexpr float WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
+    constexpr float HALF_WIDTH = Pattern::GRID.width(), HEIGHT = Pattern::GRID.height();
     setName("photo");
     setTouchable(false);
-    const auto sheet = add<Sheet>(2 * (WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
-    sheet->setPosition(-WIDTH - MARGIN, -HEIGHT / 2 - MARGIN);
-    _halfPicture = make<Canvas>(WIDTH, HEIGHT);
+    const auto sheet = add<Sheet>(2 * (HALF_WIDTH + MARGIN), HEIGHT + 2 * MARGIN, Fill{});
+    sheet->setPosition(-HALF_WIDTH - MARGIN, -HEIGHT / 2 - MARGIN);
+    _halfPicture = make<Canvas>(HALF_WIDTH, HEIGHT);
     for (const float side : {1.f, -1.f})
     {
         const auto image = add<Image>(_halfPicture);
-        image->setPosition(-side * WIDTH, -HEIGHT / 2);
+        image->setPosition(-side * HALF_WIDTH, -HEIGHT / 2);
         image->setScale(side, 1);
     }
     _fold = add<Quad>(2.f, HEIGHT, 0xC0C0C0);

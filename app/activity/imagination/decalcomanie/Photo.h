@@ -16,7 +16,7 @@ public:
     explicit Photo(stage::Ref<GameContent> content);
 
     void draw(const Pattern& pattern);
-    // The colours of its left half, row by row.
+    // Returns the colours of the left half, row by row, one digit per cell.
     std::string text() const override { return _colors; }
     void setFoldShown(bool isShown) { _fold->setVisible(isShown); }
 

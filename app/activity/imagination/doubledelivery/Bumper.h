@@ -23,7 +23,7 @@ public:
                                                     .align = stage::Align::CENTER,
                                                     .alignY = stage::AlignY::MIDDLE,
                                                     .font = "Playtime"});
-        setHitsLeft(bumper.trial);
+        setHitsLeft(bumper.hitsLeft);
     }
 
     void setHitsLeft(int hitsLeft)

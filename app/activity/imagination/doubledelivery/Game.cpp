@@ -21,7 +21,7 @@ void Game::initViews()
                  [this](const Event&)
                  {
                      _help->removeChildren();
-                     carryOut(0);
+                     runProgramFrom(0);
                  });
     _program->on(Program::REPLAY, [this](const Event&) { report(LEVEL_COMPLETE, false); });
     _playground = add<Node>();
@@ -73,7 +73,7 @@ void Game::layStreets()
     for (const Streets::Rider& rider : _streets->riders())
     {
         _riders.push_back(_playground->add<Rider>(content(), static_cast<int>(_riders.size()) + 1));
-        _riders.back()->stand(rider);
+        _riders.back()->putAt(rider);
     }
     _bumpers.clear();
     for (const Streets::Bumper& bumper : _streets->bumpers())
@@ -98,25 +98,25 @@ void Game::showHelp(const std::string& words)
     key->onTriggered([this] { _help->removeChildren(); });
 }
 
-void Game::carryOut(int index)
+void Game::runProgramFrom(int signIndex)
 {
-    constexpr double STEP_TIME = 1, HIT_AFTER = 0.15;
+    constexpr double STEP_TIME = 1, HIT_DELAY = 0.15;
     if (isOver())
         return;
-    if (_streets->move(_program->markCurrent(index)))
+    if (_streets->move(_program->readSign(signIndex)))
         play(SoundManager::SHUFFLE);
     for (std::size_t i = 0; i < _riders.size(); ++i)
-        _riders[i]->ride(_streets->riders()[i], STEP_TIME);
-    after(HIT_AFTER,
+        _riders[i]->rideTo(_streets->riders()[i], STEP_TIME);
+    after(HIT_DELAY,
           [this]
           {
               for (std::size_t i = 0; i < _bumpers.size(); ++i)
-                  _bumpers[i]->setHitsLeft(_streets->bumpers()[i].trial);
+                  _bumpers[i]->setHitsLeft(_streets->bumpers()[i].hitsLeft);
           });
-    if (index + 1 == _program->signCount())
-        reportAfter(STEP_TIME, LEVEL_COMPLETE, _streets->areParked());
+    if (signIndex + 1 == _program->signCount())
+        reportAfter(STEP_TIME, LEVEL_COMPLETE, _streets->areRidersParked());
     else
-        after(STEP_TIME, [this, index] { carryOut(index + 1); });
+        after(STEP_TIME, [this, signIndex] { runProgramFrom(signIndex + 1); });
 }
 
 } // namespace doubledelivery

@@ -10,7 +10,7 @@
 namespace doubledelivery
 {
 
-// A small town, and the cards that lead two riders through it together. Each rider has to end in a free
+// A small town, and the signs that lead two riders through it together. Each rider has to end in a free
 // parking space in the row of cars.
 class Game : public BaseGame
 {
@@ -24,7 +24,7 @@ protected:
 private:
     void layStreets();
     void showHelp(const std::string& words);
-    void carryOut(int index); // the program, from this card
+    void runProgramFrom(int signIndex);
 
     std::optional<Streets> _streets;
     Ring<stage::Ref<stage::Texture>> _carPictures;

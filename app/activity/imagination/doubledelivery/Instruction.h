@@ -6,7 +6,7 @@
 namespace doubledelivery
 {
 
-// The first level. Any attempt solves it, even a failed one.
+// The player practises on the first level, and may go on after any attempt, even a failed one.
 class Instruction : public BaseInstruction
 {
 public:

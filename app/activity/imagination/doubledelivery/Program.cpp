@@ -13,15 +13,16 @@ namespace
 {
 
 constexpr int COLS = 4, ROWS = 3;
-constexpr float GAP = 20, STEP = Sign::SIGN_SIZE + GAP;
-constexpr float WIDTH = COLS * STEP + GAP, HEIGHT = ROWS * STEP + GAP;
+constexpr float GAP = 20, SIGN_DISTANCE = Sign::SIGN_SIZE + GAP;
+constexpr float WIDTH = COLS * SIGN_DISTANCE + GAP, HEIGHT = ROWS * SIGN_DISTANCE + GAP;
 
 } // namespace
 
 Program::Program(Ref<GameContent> content) : GameNode(std::move(content))
 {
     add<Sheet>(WIDTH, HEIGHT, Fill{.color = 0x1B5F72});
-    add<TiledImage>(texture("sign_place"), COLS * STEP, ROWS * STEP)->setPosition(GAP / 2, GAP / 2);
+    add<TiledImage>(texture("sign_place"), COLS * SIGN_DISTANCE, ROWS * SIGN_DISTANCE)
+        ->setPosition(GAP / 2, GAP / 2);
     _board = add<Node>();
     _keys = add<Node>();
     addKey("GO", colors::MAIN_KEY, 0, PLAY);
@@ -37,15 +38,15 @@ void Program::addKey(const char* caption, Color color, float x, const char* even
         [this, event]
         {
             play(SoundManager::SELECT);
-            setOpen(false);
+            setEnabled(false);
             raise(event);
         });
 }
 
-void Program::setOpen(bool isOpen)
+void Program::setEnabled(bool isEnabled)
 {
-    setTouchable(isOpen);
-    _keys->setAlpha(isOpen ? 1 : 0.5f);
+    setTouchable(isEnabled);
+    _keys->setAlpha(isEnabled ? 1 : 0.5f);
 }
 
 void Program::init(int signCount)
@@ -55,20 +56,20 @@ void Program::init(int signCount)
     for (int i = 0; i < signCount; ++i)
     {
         const auto sign = _board->add<Sign>(*content(), i + 1);
-        sign->setPosition(GAP + STEP * static_cast<float>(i % COLS),
-                          GAP + STEP * static_cast<float>(i / COLS));
+        sign->setPosition(GAP + SIGN_DISTANCE * static_cast<float>(i % COLS),
+                          GAP + SIGN_DISTANCE * static_cast<float>(i / COLS));
         sign->onTriggered([this] { play(SoundManager::SELECT); });
         _signs.push_back(sign);
     }
-    setOpen(true);
+    setEnabled(true);
 }
 
-Direction Program::markCurrent(int index)
+Direction Program::readSign(int signIndex)
 {
-    if (index > 0)
-        setChosen(*_signs[index - 1], false);
-    setChosen(*_signs[index], true);
-    return _signs[index]->direction();
+    if (signIndex > 0)
+        setChosen(*_signs[signIndex - 1], false);
+    setChosen(*_signs[signIndex], true);
+    return _signs[signIndex]->direction();
 }
 
 } // namespace doubledelivery

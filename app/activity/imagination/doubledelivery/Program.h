@@ -5,7 +5,7 @@
 namespace doubledelivery
 {
 
-// The cards that tell the riders where to go, one per step. Below them are a key to start the riders and one
+// The signs that tell the riders where to go, one per step. Below them are a key to start the riders and one
 // to retry.
 class Program : public GameNode
 {
@@ -15,14 +15,14 @@ public:
 
     explicit Program(stage::Ref<GameContent> content);
 
-    void init(int signCount); // all arrows pointing up
+    void init(int signCount); // lays out new signs that point up
     int signCount() const { return static_cast<int>(_signs.size()); }
-    // Marks a card as the current one, and returns its direction.
-    Direction markCurrent(int index);
+    // Marks a sign as the current one, and returns its direction.
+    Direction readSign(int signIndex);
 
 private:
     void addKey(const char* caption, stage::Color color, float x, const char* event);
-    void setOpen(bool isOpen);
+    void setEnabled(bool isEnabled);
 
     stage::Ref<stage::Node> _board, _keys;
     std::vector<stage::Ref<Sign>> _signs;

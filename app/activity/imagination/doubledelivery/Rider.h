@@ -17,8 +17,8 @@ inline float rotationTo(Direction direction)
     return rotationOf(turned(direction, 1));
 }
 
-// Turns a picture that was drawn facing up until it faces `direction`, the shorter way round, even if an
-// earlier turn hasn't ended.
+// Turns a picture the shorter way round until it faces `direction`, also from the middle of an earlier turn.
+// At rotation 0 the picture faces up.
 inline void turnTo(stage::Node& picture, Direction direction, double seconds)
 {
     picture.tween(seconds,
@@ -32,30 +32,30 @@ public:
     Rider(stage::Ref<GameContent> content, int number) : GameNode(std::move(content)) // `number` is 1 or 2
     {
         add<stage::Image>(texture("motor_shadow"))->alignPivot();
-        const auto motor = add<stage::Clip>(textures("motor" + std::to_string(number) + "_"), 15.f);
-        motor->alignPivot();
-        motor->setScale(0.5f);
+        const auto scooter = add<stage::Clip>(textures("motor" + std::to_string(number) + "_"), 15.f);
+        scooter->alignPivot();
+        scooter->setScale(0.5f);
     }
 
     static stage::Point middleOf(Cell cell) { return Grid{{}, TILE_SIZE}.middleOf(cell); }
 
-    void stand(const Streets::Rider& rider)
+    void putAt(const Streets::Rider& target)
     {
-        setPosition(middleOf(rider.cell));
-        setRotation(rotationTo(rider.direction));
+        setPosition(middleOf(target.cell));
+        setRotation(rotationTo(target.direction));
     }
 
-    void ride(const Streets::Rider& rider, double seconds)
+    void rideTo(const Streets::Rider& target, double seconds)
     {
-        const stage::Point place = middleOf(rider.cell);
-        turnTo(*this, rider.direction, 0.2);
+        const stage::Point place = middleOf(target.cell);
+        turnTo(*this, target.direction, 0.2);
         if (place != position())
         {
             tween(seconds, {.x = place.x, .y = place.y});
             return;
         }
         // The rider bumps against what is in the way.
-        const Cell step = stepTo(rider.direction);
+        const Cell step = stepTo(target.direction);
         constexpr float PUSH_DISTANCE = 9;
         timeline()
             .move(*this, 0.15,

@@ -8,7 +8,7 @@
 namespace doubledelivery
 {
 
-// A card of the program, with its number and an arrow. Each tap turns the arrow clockwise.
+// One step of the program, with its number and an arrow. Each tap turns the arrow clockwise.
 class Sign : public stage::Button
 {
 public:

@@ -34,17 +34,17 @@ bool Streets::move(Direction direction)
         if (const Cell next = rider.cell + stepTo(direction); isFree(next))
             rider.cell = next;
     }
-    // Bumpers are hit after both riders have moved: one that breaks lets nobody through in the same step.
+    // Bumpers are hit after both riders have moved, so one that breaks lets nobody through in this step.
     bool hasMoved = false;
     for (std::size_t i = 0; i < _riders.size(); ++i)
         if (_riders[i].cell != ridersBefore[i].cell)
             hasMoved = true;
         else
-            hit(_riders[i].cell + stepTo(direction));
+            hitBumperAt(_riders[i].cell + stepTo(direction));
     return hasMoved;
 }
 
-bool Streets::areParked() const
+bool Streets::areRidersParked() const
 {
     const auto [first, second] = _riders;
     return isParkingSpace(first.cell) && isParkingSpace(second.cell) && first.cell != second.cell;
@@ -52,16 +52,17 @@ bool Streets::areParked() const
 
 bool Streets::isFree(Cell cell) const
 {
-    const auto isBlocked = [cell](const Bumper& bumper) { return bumper.cell == cell && bumper.trial > 0; };
+    const auto isBlocked = [cell](const Bumper& bumper)
+    { return bumper.cell == cell && bumper.hitsLeft > 0; };
     return _size.contains(cell) && (cell.row > 0 || isParkingSpace(cell))
         && std::ranges::none_of(_bumpers, isBlocked);
 }
 
-void Streets::hit(Cell cell)
+void Streets::hitBumperAt(Cell cell)
 {
     for (Bumper& bumper : _bumpers)
-        if (bumper.cell == cell && bumper.trial > 0)
-            --bumper.trial;
+        if (bumper.cell == cell && bumper.hitsLeft > 0)
+            --bumper.hitsLeft;
 }
 
 } // namespace doubledelivery

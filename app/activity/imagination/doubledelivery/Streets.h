@@ -10,7 +10,7 @@ namespace doubledelivery
 {
 
 // A small town from above, in cells. Two riders follow the same commands, each as far as it can. Cars are
-// parked all along the upper row, except in two free spaces.
+// parked all along the upper row, except in two free parking spaces.
 class Streets
 {
 public:
@@ -22,11 +22,11 @@ public:
     struct Bumper
     {
         Cell cell;
-        int trial = 0; // hits that the bumper still takes
+        int hitsLeft = 0; // until the bumper breaks
     };
 
     // {cols, rows, riders: [[col, row, direction], ...], seats: [col, col], bumpers: [[col, row, hits], ...]}
-    // with directions counted clockwise from 0, which is up.
+    // `seats` are the columns of the free parking spaces. Directions count clockwise from 0, which is up.
     explicit Streets(const stage::Json& level);
 
     GridSize size() const { return _size; }
@@ -37,16 +37,16 @@ public:
     // Turns both riders to `direction` and moves each one cell, unless something is in its way. A bumper in
     // the way takes a hit. Returns whether any rider moved.
     bool move(Direction direction);
-    // Returns whether a rider stands in each of the free spaces.
-    bool areParked() const;
+    // Returns whether a rider stands in each of the free parking spaces.
+    bool areRidersParked() const;
 
 private:
     bool isFree(Cell cell) const;
-    void hit(Cell cell);
+    void hitBumperAt(Cell cell);
 
     GridSize _size;
     std::array<Rider, 2> _riders;
-    std::array<int, 2> _parkingCols; // columns of the free spaces
+    std::array<int, 2> _parkingCols; // columns of the free parking spaces
     std::vector<Bumper> _bumpers;
 };
 

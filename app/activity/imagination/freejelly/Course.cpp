@@ -13,11 +13,11 @@ namespace
 
 constexpr float HERO_LENGTH = 96;
 
-// A type of tube: its first cell, and the directions into this cell, into each further cell, and out of the
-// last.
-struct Shape
+// The shape of a type of tube: its first cell, and the directions in which the jelly runs into this cell,
+// into each further one, and out of the last.
+struct TubeShape
 {
-    Cell start;
+    Cell firstCell;
     std::string_view directions;
 
     Direction operator[](std::size_t i) const
@@ -26,8 +26,9 @@ struct Shape
         return static_cast<Direction>(LETTERS.find(directions[i]));
     }
 };
-constexpr Shape SHAPES[] = {{{0, 1}, "UURR"},   {{0, 0}, "RRDD"},   {{1, 0}, "DDLL"},   {{0, 0}, "DDRR"},
-                            {{0, 1}, "UURRDD"}, {{0, 0}, "DDRRUU"}, {{1, 0}, "LLDDRR"}, {{0, 0}, "RRDDLL"}};
+constexpr TubeShape TUBE_SHAPES[] = {{{0, 1}, "UURR"},   {{0, 0}, "RRDD"},   {{1, 0}, "DDLL"},
+                                     {{0, 0}, "DDRR"},   {{0, 1}, "UURRDD"}, {{0, 0}, "DDRRUU"},
+                                     {{1, 0}, "LLDDRR"}, {{0, 0}, "RRDDLL"}};
 
 Cell cellOf(const Json& place)
 {
@@ -43,18 +44,18 @@ Direction directionOf(const Json& number)
 
 std::vector<Cell> Course::Tube::cells() const
 {
-    const Shape& shape = SHAPES[type];
-    std::vector<Cell> cells = {cell + shape.start};
+    const TubeShape& shape = TUBE_SHAPES[type];
+    std::vector<Cell> cells = {cell + shape.firstCell};
     for (std::size_t i = 1; i + 1 < shape.directions.size(); ++i)
         cells.push_back(cells.back() + stepTo(shape[i]));
     return cells;
 }
 
-std::optional<Direction> Course::Tube::directionAfter(Cell entered, Direction entryDirection) const
+std::optional<Direction> Course::Tube::directionAfter(Cell enteredCell, Direction entryDirection) const
 {
     const auto tubeCells = cells();
-    const auto i = static_cast<std::size_t>(std::ranges::find(tubeCells, entered) - tubeCells.begin());
-    const Direction forwardEntry = SHAPES[type][i], forwardExit = SHAPES[type][i + 1];
+    const auto i = static_cast<std::size_t>(std::ranges::find(tubeCells, enteredCell) - tubeCells.begin());
+    const Direction forwardEntry = TUBE_SHAPES[type][i], forwardExit = TUBE_SHAPES[type][i + 1];
     if (entryDirection == forwardEntry)
         return forwardExit;
     if (entryDirection == opposite(forwardExit))
@@ -82,8 +83,8 @@ Course::Course(const Json& level, int levelNumber)
     for (const Json& tube : level["tubes"].items())
         _tubes.push_back({cellOf(tube), tube[2].integer()});
 
-    constexpr int SPEED = 12, MORE_PER_LEVEL = 2, MAX_SPEED = 24;
-    _speed = static_cast<float>(std::min(SPEED + MORE_PER_LEVEL * (levelNumber - 1), MAX_SPEED));
+    constexpr int FIRST_SPEED = 12, SPEED_GAIN_PER_LEVEL = 2, MAX_SPEED = 24;
+    _speed = static_cast<float>(std::min(FIRST_SPEED + SPEED_GAIN_PER_LEVEL * (levelNumber - 1), MAX_SPEED));
     const Cell start = cellOf(level["hero"]);
     _hero = {start, directionOf(level["hero"][2]), grid().middleOf(start)};
 }
@@ -93,7 +94,7 @@ Course::Tile Course::at(Cell cell) const
     return _size.contains(cell) ? _tiles[_size.indexOf(cell)] : Tile::BLOCK;
 }
 
-std::optional<int> Course::tubeAt(Cell cell) const
+std::optional<int> Course::tubeIndexAt(Cell cell) const
 {
     for (int i = 0; i < static_cast<int>(_tubes.size()); ++i)
         if (const auto cells = _tubes[i].cells(); std::ranges::find(cells, cell) != cells.end())
@@ -101,60 +102,61 @@ std::optional<int> Course::tubeAt(Cell cell) const
     return {};
 }
 
-void Course::moveTube(int tube, Cell cell)
+void Course::moveTube(int tubeIndex, Cell cell)
 {
-    if (tube != _tubeOfHero && fits(tube, cell))
-        _tubes[tube].cell = cell;
+    if (tubeIndex != _heroTubeIndex && fits(tubeIndex, cell))
+        _tubes[tubeIndex].cell = cell;
 }
 
-bool Course::fits(int tube, Cell cell) const
+bool Course::fits(int tubeIndex, Cell cell) const
 {
     constexpr float HALF_LENGTH = HERO_LENGTH / 2;
     const Rect hero = {_hero.position.x - HALF_LENGTH, _hero.position.y - HALF_LENGTH, HERO_LENGTH,
                        HERO_LENGTH};
-    return std::ranges::all_of(Tube{cell, _tubes[tube].type}.cells(),
-                               [&](Cell covered)
+    return std::ranges::all_of(Tube{cell, _tubes[tubeIndex].type}.cells(),
+                               [&](Cell coveredCell)
                                {
-                                   return at(covered) == Tile::EMPTY && tubeAt(covered).value_or(tube) == tube
-                                       && !grid().boxOf(covered).intersects(hero);
+                                   return at(coveredCell) == Tile::EMPTY
+                                       && tubeIndexAt(coveredCell).value_or(tubeIndex) == tubeIndex
+                                       && !grid().boxOf(coveredCell).intersects(hero);
                                });
 }
 
 Course::Event Course::step()
 {
-    const float toEdge = TILE_SIZE / 2;
+    const float halfTile = TILE_SIZE / 2;
     if (const Tile tile = at(_hero.cell); tile == Tile::STAR || tile == Tile::KEY)
     {
-        if (pastMiddle() + _speed <= -toEdge)
+        if (distancePastMiddle() + _speed <= -halfTile)
             return advance();
         _tiles[_size.indexOf(_hero.cell)] = Tile::EMPTY;
         if (tile == Tile::STAR)
-            return Event::STAR;
+            return Event::STAR_TAKEN;
         _isExitLocked = false;
-        return Event::KEY;
+        return Event::KEY_TAKEN;
     }
-    if (_tubeOfHero && _nextDirection != _hero.direction)
+    if (_heroTubeIndex && _nextDirection != _hero.direction)
     {
-        if (pastMiddle() < -_speed / 2)
+        if (distancePastMiddle() < -_speed / 2)
             return advance();
         _hero.position = grid().middleOf(_hero.cell);
         _hero.direction = _nextDirection;
         return Event::NONE;
     }
-    if (pastMiddle() + _speed + HERO_LENGTH / 2 > toEdge)
+    if (distancePastMiddle() + _speed + HERO_LENGTH / 2 > halfTile)
         return enter(_hero.cell + stepTo(_hero.direction));
     return advance();
 }
 
 Course::Event Course::enter(Cell next)
 {
-    if (const auto tube = tubeAt(next))
+    if (const auto tubeIndex = tubeIndexAt(next))
     {
-        const auto nextDirection = _tubes[*tube].directionAfter(next, _hero.direction);
+        const auto nextDirection = _tubes[*tubeIndex].directionAfter(next, _hero.direction);
         if (!nextDirection)
             return Event::DIED;
         _nextDirection = *nextDirection;
-        _tubeOfHero = tube;
+        _heroTubeIndex = tubeIndex;
     }
     else
     {
@@ -162,15 +164,15 @@ Course::Event Course::enter(Cell next)
         if (tile == Tile::EXIT && !_isExitLocked)
             return Event::ESCAPED;
         // A jelly that leaves a tube dies if a spring or a key lies in the next cell.
-        if (tile == Tile::SPRING && !_tubeOfHero
-            && std::ranges::find(_springs, next, &Spring::cell)->side == opposite(_hero.direction))
+        if (tile == Tile::SPRING && !_heroTubeIndex
+            && std::ranges::find(_springs, next, &Spring::cell)->direction == opposite(_hero.direction))
         {
             _hero.direction = opposite(_hero.direction);
             return Event::BOUNCED;
         }
-        if (tile != Tile::EMPTY && tile != Tile::STAR && (tile != Tile::KEY || _tubeOfHero))
+        if (tile != Tile::EMPTY && tile != Tile::STAR && (tile != Tile::KEY || _heroTubeIndex))
             return Event::DIED;
-        _tubeOfHero.reset();
+        _heroTubeIndex.reset();
     }
     _hero.cell = next;
     return advance();
@@ -185,7 +187,7 @@ Course::Event Course::advance()
 }
 
 // How far the jelly has run beyond the middle of its cell.
-float Course::pastMiddle() const
+float Course::distancePastMiddle() const
 {
     const Point offset = _hero.position - grid().middleOf(_hero.cell);
     const Cell forwardStep = stepTo(_hero.direction);

@@ -34,22 +34,23 @@ public:
 
         std::vector<Cell> cells() const; // from one end to the other
         // The direction in which the jelly leaves a cell that it enters; nothing where it can't enter.
-        std::optional<Direction> directionAfter(Cell entered, Direction entryDirection) const;
+        std::optional<Direction> directionAfter(Cell enteredCell, Direction entryDirection) const;
     };
     struct Spring
     {
         Cell cell;
-        Direction side; // to which it sends the jelly
+        Direction direction; // in which the jelly bounces off
     };
-    struct Hero
+    struct Hero // the jelly
     {
         Cell cell; // the cell that its front is in
         Direction direction;
         stage::Point position; // of its middle
     };
 
-    // {rows, cols, hero: [row, col, direction], tubes: [[row, col, type], ...], exit: [row, col], stars,
-    // blocks, springs: [[row, col, side], ...], key} with directions counted clockwise from 0, which is up.
+    // {rows, cols, hero: [row, col, direction], springs: [[row, col, direction], ...],
+    // tubes: [[row, col, type], ...], stars and blocks: [[row, col], ...], exit and key: [row, col]}.
+    // Directions count clockwise from 0 (up).
     Course(const stage::Json& level, int levelNumber);
 
     Grid grid() const { return {_size, TILE_SIZE}; }
@@ -57,18 +58,18 @@ public:
     const std::vector<Tube>& tubes() const { return _tubes; }
     const std::vector<Spring>& springs() const { return _springs; }
     const Hero& hero() const { return _hero; }
-    std::optional<int> tubeOfHero() const { return _tubeOfHero; }
-    std::optional<int> tubeAt(Cell cell) const;
+    std::optional<int> heroTubeIndex() const { return _heroTubeIndex; }
+    std::optional<int> tubeIndexAt(Cell cell) const;
     bool isExitLocked() const { return _isExitLocked; } // until the key is taken
 
     // Moves a tube if it fits there: on empty cells, and not onto the jelly.
-    void moveTube(int tube, Cell cell);
+    void moveTube(int tubeIndex, Cell cell);
 
     enum class Event
     {
         NONE,
-        STAR, // taken from the hero's cell
-        KEY,
+        STAR_TAKEN, // from the hero's cell
+        KEY_TAKEN,
         BOUNCED, // off the spring that is now behind the hero
         ESCAPED, // into the exit in front of the hero
         DIED
@@ -76,10 +77,10 @@ public:
     Event step();
 
 private:
-    bool fits(int tube, Cell cell) const;
+    bool fits(int tubeIndex, Cell cell) const;
     Event enter(Cell next);
     Event advance();
-    float pastMiddle() const;
+    float distancePastMiddle() const;
 
     GridSize _size;
     std::vector<Tile> _tiles;
@@ -88,9 +89,9 @@ private:
     bool _isExitLocked = false;
 
     Hero _hero;
-    float _speed; // per step
-    std::optional<int> _tubeOfHero;
-    Direction _nextDirection = Direction::UP; // in which the hero leaves its cell of the tube
+    float _speed; // distance per step
+    std::optional<int> _heroTubeIndex;
+    Direction _nextDirection = Direction::UP; // in which the hero will leave its cell, while in a tube
 };
 
 } // namespace freejelly

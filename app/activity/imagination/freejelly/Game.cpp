@@ -33,39 +33,39 @@ void Game::layOut()
     _playground->add<stage::Shape>()->rect(
         {0, 0, grid.width(), grid.height()},
         {.color = 0xFFF0A0, .alpha = 0.3f, .toColor = 0x08502C, .toAlpha = 0.3f}); // sunny at the top
-    const auto ground = _playground->add<Node>();
+    const auto groundLayer = _playground->add<Node>();
     _hero = _playground->add<Hero>(*content(), _course->hero().direction);
     _hero->setPosition(_course->hero().position);
-    const auto things = _playground->add<Node>();
+    const auto thingLayer = _playground->add<Node>();
 
     _things.assign(grid.size(), nullptr);
     for (int i = 0; i < grid.size(); ++i)
-        layThing(grid.cellOf(i), *ground, *things);
+        layThing(grid.cellOf(i), *groundLayer, *thingLayer);
     for (const Course::Spring& spring : _course->springs())
     {
-        const auto piece = things->add<Spring>(*content(), spring.side);
+        const auto piece = thingLayer->add<Spring>(*content(), spring.direction);
         piece->setPosition(grid.middleOf(spring.cell));
         _things[grid.indexOf(spring.cell)] = piece;
     }
-    layTubes(*ground);
+    layTubes(*groundLayer);
     _playground->onTouch(
         [this](const Touch& touch)
         {
-            const auto tube = _course->tubeAt(_course->grid().cellAt(touch.in(*_playground)));
-            if (touch.began() && tube && tube == _course->tubeOfHero())
+            const auto tubeIndex = _course->tubeIndexAt(_course->grid().cellAt(touch.in(*_playground)));
+            if (touch.began() && tubeIndex && tubeIndex == _course->heroTubeIndex())
                 play(SoundManager::BEEP);
         });
 }
 
-// White stones round the lawn.
+// Lays white stones round the lawn.
 void Game::borderLawn()
 {
-    constexpr float BREADTH = 18; // of the stones; the rest of their picture is shadow
+    constexpr float STONE_BREADTH = 18; // the rest of the picture is shadow
     const auto picture = texture("stones");
     const float width = _course->grid().width(), height = _course->grid().height();
     const auto lay = [&](Point corner, float length, float rotation)
     {
-        const auto stones = _playground->add<TiledImage>(picture, length + BREADTH, picture->height());
+        const auto stones = _playground->add<TiledImage>(picture, length + STONE_BREADTH, picture->height());
         stones->setPivot(0, picture->height());
         stones->setPosition(corner);
         stones->setRotation(rotation);
@@ -77,7 +77,7 @@ void Game::borderLawn()
     lay({0, height}, height, -PI / 2);
 }
 
-void Game::layThing(Cell cell, Node& ground, Node& things)
+void Game::layThing(Cell cell, Node& groundLayer, Node& thingLayer)
 {
     const auto put = [this, cell](Node& layer, Ref<Image> image)
     {
@@ -89,18 +89,18 @@ void Game::layThing(Cell cell, Node& ground, Node& things)
     switch (_course->at(cell))
     {
     case Course::Tile::BLOCK:
-        put(things, make<Image>(texture("block")));
+        put(thingLayer, make<Image>(texture("block")));
         break;
     case Course::Tile::EXIT:
-        put(ground, make<Image>(texture("tile_exit2")));
+        put(groundLayer, make<Image>(texture("tile_exit2")));
         if (_course->isExitLocked())
-            _lock = put(things, make<Image>(texture("locked")));
+            _lock = put(thingLayer, make<Image>(texture("locked")));
         break;
     case Course::Tile::STAR:
-        thing = put(things, make<Clip>(textures("star_"), 15.f));
+        thing = put(thingLayer, make<Clip>(textures("star_"), 15.f));
         break;
     case Course::Tile::KEY:
-        thing = put(things, make<Image>(texture("key")));
+        thing = put(thingLayer, make<Image>(texture("key")));
         break;
     default:
         break;
@@ -109,40 +109,40 @@ void Game::layThing(Cell cell, Node& ground, Node& things)
 
 void Game::layTubes(Node& floors)
 {
-    const auto layer = _playground->add<Node>();
+    const auto tubeLayer = _playground->add<Node>();
     _tubes.clear();
-    _tubeInHand.reset();
+    _heldTubeIndex.reset();
     for (int i = 0; i < static_cast<int>(_course->tubes().size()); ++i)
     {
-        _tubes.push_back(layer->add<Tube>(*content(), _course->tubes()[i], floors));
+        _tubes.push_back(tubeLayer->add<Tube>(*content(), _course->tubes()[i], floors));
         makeDraggable(*_tubes[i],
                       {.lifted =
                            [this, i]
                        {
                            play(SoundManager::SELECT);
-                           _tubeInHand = i;
-                           _liftedFrom = _course->tubes()[i].cell;
+                           _heldTubeIndex = i;
+                           _dragStartCell = _course->tubes()[i].cell;
                        },
                        .dropped =
                            [this]
                        {
-                           const auto tube = std::exchange(_tubeInHand, std::nullopt);
-                           if (tube && _course->tubes()[*tube].cell != _liftedFrom)
+                           const auto tubeIndex = std::exchange(_heldTubeIndex, std::nullopt);
+                           if (tubeIndex && _course->tubes()[*tubeIndex].cell != _dragStartCell)
                                play(SoundManager::BEEP);
                        },
-                       .snap = [this, i](Point wanted) { return moveTube(i, wanted); }});
+                       .snap = [this, i](Point wantedPosition) { return moveTube(i, wantedPosition); }});
     }
 }
 
-Point Game::moveTube(int number, Point wanted)
+Point Game::moveTube(int tubeIndex, Point wantedPosition)
 {
     constexpr float HALF_TILE = Course::TILE_SIZE / 2;
-    if (_tubeInHand == number)
-        _course->moveTube(number, _course->grid().cellAt(wanted + Point{HALF_TILE, HALF_TILE}));
-    return Tube::placeOf(_course->tubes()[number].cell);
+    if (_heldTubeIndex == tubeIndex)
+        _course->moveTube(tubeIndex, _course->grid().cellAt(wantedPosition + Point{HALF_TILE, HALF_TILE}));
+    return Tube::cornerOf(_course->tubes()[tubeIndex].cell);
 }
 
-// The rules advance in steps; between two of these, the jelly glides on with every rendered frame.
+// Advances the course by the steps that are due, and shows the jelly between its last two positions.
 void Game::run(double elapsed)
 {
     _stepsDue += elapsed * Course::STEPS_PER_SECOND;
@@ -159,11 +159,11 @@ void Game::step()
     _previousPosition = hero.position;
     switch (_course->step())
     {
-    case Course::Event::STAR:
+    case Course::Event::STAR_TAKEN:
         removeThing(hero.cell);
         reportScore(STAR_SCORE);
         break;
-    case Course::Event::KEY:
+    case Course::Event::KEY_TAKEN:
         removeThing(hero.cell);
         _lock->tween(0.3, {.alpha = 0, .scale = 1.5f});
         break;
@@ -179,10 +179,10 @@ void Game::step()
     }
     _hero->turnTo(hero.direction);
     for (int i = 0; i < static_cast<int>(_tubes.size()); ++i)
-        _tubes[i]->setTouchable(i != _course->tubeOfHero());
-    // The finger loses the tube that the jelly runs into.
-    if (_tubeInHand && _tubeInHand == _course->tubeOfHero())
-        Stage::get().cancelTouch(*_tubes[*_tubeInHand]);
+        _tubes[i]->setTouchable(i != _course->heroTubeIndex());
+    // Ends the dragging of a tube that the jelly runs into.
+    if (_heldTubeIndex && _heldTubeIndex == _course->heroTubeIndex())
+        Stage::get().cancelTouch(*_tubes[*_heldTubeIndex]);
 }
 
 void Game::removeThing(Cell cell)
@@ -196,8 +196,8 @@ void Game::endLevel(bool hasEscaped)
 {
     constexpr double MOVE_TIME = 0.4;
     const Course::Hero& hero = _course->hero();
-    const Cell ahead = hero.cell + stepTo(hero.direction);
-    const Point place = _course->grid().middleOf(ahead);
+    const Cell cellAhead = hero.cell + stepTo(hero.direction);
+    const Point place = _course->grid().middleOf(cellAhead);
     _running.cancel();
     _playground->setTouchable(false);
     _hero->toTop();

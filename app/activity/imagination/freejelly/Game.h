@@ -25,9 +25,9 @@ protected:
 private:
     void layOut();
     void borderLawn();
-    void layThing(Cell cell, stage::Node& ground, stage::Node& things);
+    void layThing(Cell cell, stage::Node& groundLayer, stage::Node& thingLayer);
     void layTubes(stage::Node& floors);
-    stage::Point moveTube(int number, stage::Point wanted);
+    stage::Point moveTube(int tubeIndex, stage::Point wantedPosition);
 
     void run(double elapsed);
     void step();
@@ -39,12 +39,12 @@ private:
     stage::Ref<stage::Node> _playground, _lock;
     std::vector<stage::Ref<stage::Node>> _things; // stars, keys and springs, by the index of their cell
     std::vector<stage::Ref<Tube>> _tubes;
-    std::optional<int> _tubeInHand;
-    Cell _liftedFrom;
+    std::optional<int> _heldTubeIndex;
+    Cell _dragStartCell;
 
     stage::Ref<Hero> _hero;
     stage::Steps::Handle _running;
-    double _stepsDue = 0;           // the time since the last step, in steps
+    double _stepsDue = 0;           // time since the last step, divided by the time between two steps
     stage::Point _previousPosition; // of the jelly, one step ago
 };
 

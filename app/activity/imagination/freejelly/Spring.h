@@ -11,10 +11,10 @@ namespace freejelly
 class Spring : public stage::Clip
 {
 public:
-    Spring(const GameContent& content, Direction side) : Clip(content.assets->textures("spring_"), 24)
+    Spring(const GameContent& content, Direction direction) : Clip(content.assets->textures("spring_"), 24)
     {
         alignPivot();
-        setRotation(rotationOf(side));
+        setRotation(rotationOf(direction));
         setLooping(false);
         stop();
     }

@@ -18,21 +18,21 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WIDTH = stage::Stage::WIDTH, TILE = Course::TILE_SIZE;
+        constexpr float WIDTH = stage::Stage::WIDTH, TILE_SIZE = Course::TILE_SIZE;
         constexpr double RUN_TIME = 2;
         _scenery->add<stage::TiledImage>(texture("tile_ground"), WIDTH, stage::Stage::get().height() / 2);
-        const auto addSpring = [this](Direction side, float x)
+        const auto addSpring = [this](Direction direction, float x)
         {
-            const auto spring = _screenshot->add<Spring>(*content(), side);
+            const auto spring = _screenshot->add<Spring>(*content(), direction);
             spring->setX(x);
             return spring;
         };
-        const auto leftSpring = addSpring(Direction::RIGHT, TILE / 2),
-                   rightSpring = addSpring(Direction::LEFT, WIDTH - TILE / 2);
+        const auto leftSpring = addSpring(Direction::RIGHT, TILE_SIZE / 2),
+                   rightSpring = addSpring(Direction::LEFT, WIDTH - TILE_SIZE / 2);
         const auto hero = _screenshot->add<Hero>(*content(), Direction::RIGHT);
-        const float startX = TILE + hero->width() / 2;
+        const float startX = TILE_SIZE + hero->width() / 2;
         hero->setX(startX);
-        const auto turn = [&hero = *hero](const stage::Ref<Spring>& spring, Direction direction)
+        const auto bounceAction = [&hero = *hero](const stage::Ref<Spring>& spring, Direction direction)
         {
             return [&hero, &spring = *spring, direction]
             {
@@ -42,9 +42,9 @@ protected:
         };
         hero->timeline()
             .move(*hero, RUN_TIME, {.x = WIDTH - startX, .ease = stage::Ease::LINEAR})
-            .call(turn(rightSpring, Direction::LEFT))
+            .call(bounceAction(rightSpring, Direction::LEFT))
             .move(*hero, RUN_TIME, {.x = startX, .ease = stage::Ease::LINEAR})
-            .call(turn(leftSpring, Direction::RIGHT))
+            .call(bounceAction(leftSpring, Direction::RIGHT))
             .repeat();
     }
 };

@@ -12,7 +12,7 @@ Tube::Tube(const GameContent& content, const Course::Tube& tube, Node& floors)
 {
     for (const Cell cell : tube.cells())
         _cells.push_back(cell - tube.cell);
-    setPosition(placeOf(tube.cell));
+    setPosition(cornerOf(tube.cell));
 
     const auto floor = floors.add<Image>(content.assets->texture("floor_" + std::to_string(tube.type)));
     floor->setPosition(position());
@@ -23,7 +23,7 @@ bool Tube::isTouchedAt(Point ownPoint) const
 {
     const auto covers = [ownPoint](Cell cell)
     {
-        const Point place = placeOf(cell);
+        const Point place = cornerOf(cell);
         return Rect{place.x, place.y, Course::TILE_SIZE, Course::TILE_SIZE}.contains(ownPoint);
     };
     return std::ranges::any_of(_cells, covers);

@@ -14,14 +14,14 @@ class Tube : public stage::Image
 public:
     Tube(const GameContent& content, const Course::Tube& tube, stage::Node& floors);
 
-    static stage::Point placeOf(Cell cell) { return stage::Point(cell.col, cell.row) * Course::TILE_SIZE; }
+    static stage::Point cornerOf(Cell cell) { return stage::Point(cell.col, cell.row) * Course::TILE_SIZE; }
 
 protected:
     // Returns false in the cells of the box that the tube leaves free.
     bool isTouchedAt(stage::Point ownPoint) const override;
 
 private:
-    std::vector<Cell> _cells; // relative to the corner of its box
+    std::vector<Cell> _cells; // relative to the upper left cell of the box
 };
 
 } // namespace freejelly

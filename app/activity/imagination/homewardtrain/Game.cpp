@@ -79,9 +79,9 @@ void Game::sortByDepth(Node& item)
     item.setIndex(static_cast<int>(std::ranges::count_if(_items->children(), isBehind)));
 }
 
-Ref<Image> Game::addThing(const std::string& picture, Cell cell)
+Ref<Image> Game::addThing(const std::string& pictureName, Cell cell)
 {
-    const auto item = _items->add<Image>(texture(picture));
+    const auto item = _items->add<Image>(texture(pictureName));
     item->setPivot(item->width() / 2, item->height() - FOOT_HEIGHT);
     item->setPosition(LANE_GRID.middleOf(cell));
     sortByDepth(*item);
@@ -94,7 +94,7 @@ void Game::layLanes()
     for (const Road::Tile& tile : _road->tiles())
     {
         const Rect box = LANE_GRID.boxOf(tile.cell);
-        _lanes->add<Image>(texture(tile.picture()))->setPosition(box.x, box.y);
+        _lanes->add<Image>(texture(tile.pictureName()))->setPosition(box.x, box.y);
     }
     for (const Road::Tile& tile : _road->tiles())
         if (tile.isSwitch())
@@ -121,14 +121,14 @@ void Game::turnSwitch(const Touch& touch)
 // are measured along the slanted ground.
 Road::Tile* Game::switchAt(Point place)
 {
-    constexpr float REACH = 112;
+    constexpr float MAX_DISTANCE = 112;
     const auto distanceTo = [place](Cell cell)
     {
         const Point offset = place - LANE_GRID.middleOf(cell);
         return std::hypot(offset.x, 2 * offset.y);
     };
     Road::Tile* nearest = nullptr;
-    float shortestDistance = REACH;
+    float shortestDistance = MAX_DISTANCE;
     for (const Road::Tile& tile : _road->tiles())
         if (const float distance =
                 std::min(distanceTo(tile.cell + Road::TURNTABLE_STEP), distanceTo(tile.cell));
@@ -157,9 +157,9 @@ void Game::releaseCar()
 {
     if (_homesOfWaitingCars.empty())
         return;
-    const int home = _homesOfWaitingCars.back();
+    const int homeIndex = _homesOfWaitingCars.back();
     _homesOfWaitingCars.pop_back();
-    const auto train = _items->add<Train>(content(), _colors[home], home, *_road);
+    const auto train = _items->add<Train>(content(), _colors[homeIndex], homeIndex, *_road);
     _trains.push_back(train);
     train->setAlpha(0);
     train->tween(0.4, {.alpha = 1});
@@ -176,9 +176,9 @@ void Game::drive(Train& train, double elapsed)
 
 void Game::arrive(Train& train)
 {
-    constexpr float MARK_RISE = 100; // the points start at the mark's place, and may rise further
+    constexpr float MARK_RISE = 100; // less than the points, which start at the same place
     const Cell end = train.cell();
-    const bool isRight = _road->at(end).home == train.home();
+    const bool isRight = _road->at(end).homeIndex == train.homeIndex();
     const Point place = LANE_GRID.middleOf(end);
     _village->add<RisingMark>(make<Image>(texture(isRight ? "icon_correct" : "icon_wrong")), MARK_RISE)
         ->setPosition(place);

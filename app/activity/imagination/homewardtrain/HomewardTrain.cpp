@@ -17,11 +17,11 @@ public:
 protected:
     void initView() override
     {
-        constexpr Color MEADOW = 0x008000;
-        scene({.laid = PlayScreen::Laid::TILED,
-               .tint = MEADOW,
+        constexpr Color MEADOW_COLOR = 0x008000;
+        scene({.layout = PlayScreen::Layout::TILED,
+               .tint = MEADOW_COLOR,
                .boxes = {{}, levelBox(NO_LEVELS), scoreBox()},
-               .paper = {.color = MEADOW}});
+               .paper = {.color = MEADOW_COLOR}});
         board<Game>();
         title<Title>();
         instruction<Instruction>();

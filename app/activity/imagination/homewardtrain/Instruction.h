@@ -6,7 +6,7 @@
 namespace homewardtrain
 {
 
-// The first level. As soon as a car has come to any home, the player may go on.
+// The player practises on the first level. As soon as a car has come to any home, the player may go on.
 class Instruction : public BaseInstruction
 {
 public:
@@ -22,7 +22,7 @@ protected:
     void onUpdateScore(const stage::Event&) override
     {
         solve();
-        _game->start(); // solve() has closed the board, but more cars are under way
+        _game->start(); // reopens the board, which solve() has closed: more cars are coming
     }
 
 private:

@@ -11,13 +11,13 @@ namespace homewardtrain
 namespace
 {
 
-// The digits in a picture's name are the sides that its lane joins: 0 is the side of the previous
-// column, 1 of the previous row, 2 of the next column, 3 of the next row.
+// The first two digits in a picture's name are the sides that its lane joins: 0 faces the previous column,
+// 1 the previous row, 2 the next column, 3 the next row. Two more stand for the straight lane of a switch.
 struct Kind
 {
-    const char* picture;
-    const char* bentPicture = nullptr;
-    std::optional<Direction> bend = {};
+    const char* pictureName;
+    const char* bentPictureName = nullptr;
+    std::optional<Direction> bendDirection = {};
 };
 constexpr Kind KINDS[] = {{"road_02"},
                           {"road_13"},
@@ -37,14 +37,14 @@ enum Mark
 
 } // namespace
 
-std::optional<Direction> Road::Tile::bend() const
+std::optional<Direction> Road::Tile::bendDirection() const
 {
-    return KINDS[kind].bend;
+    return KINDS[kind].bendDirection;
 }
 
-const char* Road::Tile::picture() const
+const char* Road::Tile::pictureName() const
 {
-    return isBent ? KINDS[kind].bentPicture : KINDS[kind].picture;
+    return isBent ? KINDS[kind].bentPictureName : KINDS[kind].pictureName;
 }
 
 Road::Road(const Json& map)
@@ -65,7 +65,7 @@ Road::Road(const Json& map)
             if (mark == START)
                 _start = cell;
             if (mark == END)
-                tile.home = homeCount++;
+                tile.homeIndex = homeCount++;
         }
     }
 }
@@ -86,10 +86,10 @@ bool Trip::advance(float tiles)
     const Road::Tile& tile = _road->at(_cell);
     const float previousProgress = std::exchange(_progress, _progress + tiles);
     if (previousProgress < 0.5f && _progress >= 0.5f && tile.isBent)
-        _direction = *tile.bend();
+        _direction = *tile.bendDirection();
     if (_progress < 1)
         return true;
-    if (tile.home)
+    if (tile.homeIndex)
         return false;
     _progress -= 1;
     _cell = _cell + stepTo(_direction);

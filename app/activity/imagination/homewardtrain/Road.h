@@ -16,17 +16,17 @@ public:
     struct Tile
     {
         Cell cell;
-        int kind = 0;
-        std::optional<int> home = {}; // the home whose lane ends here
-        bool isBent = false;          // a switch set to its bend
+        int kind = 0;                      // the shape of the lane, as an index of KINDS
+        std::optional<int> homeIndex = {}; // the home whose lane ends here
+        bool isBent = false;               // a switch set to its bend
 
-        bool isSwitch() const { return bend().has_value(); }
-        std::optional<Direction> bend() const;
-        const char* picture() const; // shows how a switch is set
+        bool isSwitch() const { return bendDirection().has_value(); }
+        std::optional<Direction> bendDirection() const;
+        const char* pictureName() const; // the picture shows how a switch is set
     };
 
-    // {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane, 3 the
-    // school, 4 a home, listed after the end of its lane. Most tiles have none.
+    // `map` is {tiles: [[column, row, kind, mark], ...]}. Marks: 0 where the cars start, 1 the end of a lane,
+    // 3 the school, 4 a home, listed after the end of its lane. Most tiles have no mark.
     explicit Road(const stage::Json& map);
 
     static constexpr Cell TURNTABLE_STEP = {1, 0}; // from a switch's tile to the one with its turntable

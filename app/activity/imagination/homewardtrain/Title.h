@@ -20,9 +20,9 @@ protected:
         constexpr stage::Color COLORS[] = {0xFFF100, 0xF284AB, 0x52CC00, 0x00FFFF, 0xE6E6E6, 0x8C54A1};
         const float groundY = stage::Stage::get().height() / 4;
         _scenery->add<stage::TiledImage>(texture("isotile_earth"), stage::Stage::WIDTH, 2 * groundY);
-        const auto addPicture = [&](const char* picture, float x)
+        const auto addPicture = [&](const char* pictureName, float x)
         {
-            const auto image = _screenshot->add<stage::Image>(texture(picture));
+            const auto image = _screenshot->add<stage::Image>(texture(pictureName));
             image->setPosition(x, groundY - image->height());
             return image;
         };

@@ -5,12 +5,12 @@ using namespace stage;
 namespace homewardtrain
 {
 
-Train::Train(Ref<GameContent> content, Color color, int home, const Road& road)
-    : GameNode(std::move(content)), _home(home), _trip(road),
+Train::Train(Ref<GameContent> content, Color color, int homeIndex, const Road& road)
+    : GameNode(std::move(content)), _homeIndex(homeIndex), _trip(road),
       _picture(add<Image>(texture("iso_car_forward_02")))
 {
-    constexpr Point GROUND = {48, 42}; // the point below the car's middle, in its pictures
-    _picture->setPivot(GROUND.x, GROUND.y);
+    constexpr Point GROUND_POINT = {48, 42}; // in the car's pictures, below its middle
+    _picture->setPivot(GROUND_POINT.x, GROUND_POINT.y);
     _picture->setTint(color);
     showTrip();
 }

@@ -10,13 +10,13 @@ namespace homewardtrain
 
 inline constexpr SlantedGrid LANE_GRID{{}, 128};
 
-// A car on its way home. Positioned by the ground below its middle.
+// A train is a single car on its way home. Positioned by the ground below its middle.
 class Train : public GameNode
 {
 public:
-    Train(stage::Ref<GameContent> content, stage::Color color, int home, const Road& road);
+    Train(stage::Ref<GameContent> content, stage::Color color, int homeIndex, const Road& road);
 
-    int home() const { return _home; }
+    int homeIndex() const { return _homeIndex; }
     Cell cell() const { return _trip.cell(); }
     // Advances by `tiles`. Returns false when the car has left the last tile.
     bool drive(float tiles);
@@ -24,7 +24,7 @@ public:
 private:
     void showTrip();
 
-    int _home;
+    int _homeIndex;
     Trip _trip;
     stage::Ref<stage::Image> _picture;
 };

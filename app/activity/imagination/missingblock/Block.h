@@ -10,7 +10,7 @@ namespace missingblock
 {
 
 inline constexpr float BLOCK_SIZE = 150;
-inline constexpr Grid GRID{{4, 4}, BLOCK_SIZE}; // of a photo
+inline constexpr Grid GRID{{4, 4}, BLOCK_SIZE}; // the blocks of a photo
 
 // Cuts a photo, as large as GRID, out of the middle of a picture.
 inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& picture)
@@ -24,15 +24,16 @@ inline stage::Ref<stage::Texture> photoOf(const stage::Ref<stage::Texture>& pict
 class Block : public stage::Button
 {
 public:
-    // Blocks are counted row by row.
-    Block(const stage::Ref<stage::Texture>& photo, int number) : Button(print(photo, number)), _number(number)
+    // `number` counts the blocks of the photo row by row, from 0.
+    Block(const stage::Ref<stage::Texture>& photo, int number)
+        : Button(makePrint(photo, number)), _number(number)
     {
     }
 
     int number() const { return _number; }
 
 private:
-    static stage::Ref<stage::Node> print(const stage::Ref<stage::Texture>& photo, int number)
+    static stage::Ref<stage::Node> makePrint(const stage::Ref<stage::Texture>& photo, int number)
     {
         const auto print = stage::make<stage::Node>();
         print->add<SheetShadow>(stage::Rect{0, 0, BLOCK_SIZE, BLOCK_SIZE});
@@ -56,9 +57,11 @@ public:
         paper->rect({0, 0, BLOCK_SIZE, BLOCK_SIZE}, {.color = 0x333333});
         paper->rect({EDGE_WIDTH, EDGE_WIDTH, INNER_SIZE, INNER_SIZE}, {.color = 0x666666});
         // The light comes from the upper left.
-        constexpr float SHADOW_WIDTH = 40, DARKNESS = 0.6f;
-        add<stage::Quad>(BLOCK_SIZE, SHADOW_WIDTH, stage::SHADE)->setCornerAlphas({DARKNESS, DARKNESS, 0, 0});
-        add<stage::Quad>(SHADOW_WIDTH, BLOCK_SIZE, stage::SHADE)->setCornerAlphas({DARKNESS, 0, DARKNESS, 0});
+        constexpr float SHADOW_WIDTH = 40, SHADOW_ALPHA = 0.6f;
+        add<stage::Quad>(BLOCK_SIZE, SHADOW_WIDTH, stage::SHADE)
+            ->setCornerAlphas({SHADOW_ALPHA, SHADOW_ALPHA, 0, 0});
+        add<stage::Quad>(SHADOW_WIDTH, BLOCK_SIZE, stage::SHADE)
+            ->setCornerAlphas({SHADOW_ALPHA, 0, SHADOW_ALPHA, 0});
         for (const stage::Rect& edge :
              {stage::Rect{0, BLOCK_SIZE - EDGE_WIDTH, BLOCK_SIZE, EDGE_WIDTH},
               stage::Rect{BLOCK_SIZE - EDGE_WIDTH, 0, EDGE_WIDTH, BLOCK_SIZE - EDGE_WIDTH}})

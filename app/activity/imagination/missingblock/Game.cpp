@@ -16,8 +16,8 @@ namespace
 {
 
 constexpr float PHOTO_X = Stage::WIDTH / 4; // the middle of the photo
-constexpr double MOVE_TIME = 0.5;           // for a piece to come in, or to go
-constexpr double NEXT_AFTER = 0.05;         // from one piece to the next
+constexpr double MOVE_TIME = 0.5;           // in which a cover or block slides in or out
+constexpr double NEXT_DELAY = 0.05;         // from one cover or block to the next
 constexpr double LOOK_TIME = 1;
 
 Point middleOfBoard()
@@ -32,7 +32,7 @@ void Game::initVariables()
 {
     std::vector<int> blockNumbers(GRID.size());
     std::iota(blockNumbers.begin(), blockNumbers.end(), 0);
-    for (auto& order : _orders)
+    for (auto& order : _blockOrders)
         order = Ring<int>::shuffled(blockNumbers, Stage::get().random());
 }
 
@@ -67,7 +67,7 @@ void Game::prepare(int level)
 void Game::init(int level)
 {
     coverBlocks();
-    after(MOVE_TIME, [this] { ask(); });
+    after(MOVE_TIME, [this] { askForBlock(); });
 }
 
 void Game::coverBlocks()
@@ -81,27 +81,27 @@ void Game::layCovers()
     play(SoundManager::SHUFFLE);
     std::vector<int> blockNumbers;
     for (int i = 0; i < 2 * level(); ++i)
-        blockNumbers.push_back(_orders[level() - 1].next());
+        blockNumbers.push_back(_blockOrders[level() - 1].next());
     for (int i = 0; i < level(); ++i)
     {
         const auto cover = _photo->add<Cover>(blockNumbers[i]);
         cover->setName("cover_" + std::to_string(blockNumbers[i]));
         cover->setX(-PHOTO_X - BLOCK_SIZE);
         cover->setAlpha(0);
-        cover->tween(MOVE_TIME, {.x = cover->corner().x, .alpha = 1, .delay = NEXT_AFTER * i});
+        cover->tween(MOVE_TIME, {.x = cover->corner().x, .alpha = 1, .delay = NEXT_DELAY * i});
         _covers.push_back(cover);
     }
-    // In random order. Of only two blocks, shuffle() would always put the right one last.
-    offer(Stage::get().random().choose(blockNumbers, 2 * level()));
+    // Offers the blocks in random order; shuffle() would always swap the two blocks of the first level.
+    offerBlocks(Stage::get().random().choose(blockNumbers, 2 * level()));
 }
 
-void Game::offer(const std::vector<int>& blockNumbers)
+void Game::offerBlocks(const std::vector<int>& blockNumbers)
 {
     constexpr int MAX_COLS = 4;
-    constexpr float GAP = 10, STEP = BLOCK_SIZE + GAP;
+    constexpr float GAP = 10, BLOCK_DISTANCE = BLOCK_SIZE + GAP;
     const int blockCount = static_cast<int>(blockNumbers.size());
     const int cols = std::min(blockCount, MAX_COLS);
-    const Grid grid{{cols, (blockCount + cols - 1) / cols}, STEP};
+    const Grid grid{{cols, (blockCount + cols - 1) / cols}, BLOCK_DISTANCE};
     const Point corner =
         middleOfBoard() + Point{(Stage::WIDTH / 2 - grid.width() + GAP) / 2, (GAP - grid.height()) / 2};
     for (int i = 0; i < blockCount; ++i)
@@ -116,7 +116,7 @@ void Game::offer(const std::vector<int>& blockNumbers)
     }
 }
 
-void Game::ask()
+void Game::askForBlock()
 {
     _clock->setFrame(0);
     _clock->setPosition(_covers[_filledCount]->middle());
@@ -155,13 +155,13 @@ void Game::answer(Block& block)
     block.setTouchable(false);
     block.changeParent(*_photo);
     block.tween(FLIGHT_TIME, {.x = cover.corner().x, .y = cover.corner().y});
-    after(FLIGHT_TIME, [this, &block, &cover, isRight] { fill(cover, block, isRight); });
+    after(FLIGHT_TIME, [this, &block, &cover, isRight] { removeCover(cover, block, isRight); });
     raiseAfter(FLIGHT_TIME, UPDATE_SCORE, eventData(isRight ? 10 : -5, cover.middle()));
     after(FLIGHT_TIME + LOOK_TIME, [this, isRight] { goOn(isRight); });
 }
 
-// Uncovers the photo's own block, whatever was laid there.
-void Game::fill(Cover& cover, Block& block, bool isRight)
+// Shows the photo's own block again, even if the player has laid a wrong one there.
+void Game::removeCover(Cover& cover, Block& block, bool isRight)
 {
     block.removeFromParent();
     cover.hide();
@@ -171,17 +171,17 @@ void Game::fill(Cover& cover, Block& block, bool isRight)
 void Game::goOn(bool wasRight)
 {
     if (wasRight && _filledCount < _covers.size())
-        ask();
+        askForBlock();
     else
         endLevel(wasRight);
 }
 
 Json Game::eventData(int score, Point place) const
 {
-    const Point onStage = _photo->toStage(place);
+    const Point stagePlace = _photo->toStage(place);
     return {{"score", score},
-            {"x", onStage.x},
-            {"y", onStage.y},
+            {"x", stagePlace.x},
+            {"y", stagePlace.y},
             {"covers", static_cast<int>(_covers.size() - _filledCount)}};
 }
 
@@ -193,7 +193,7 @@ void Game::endLevel(bool isWon)
     double delay = 0;
     for (const auto& block : _blocks->children())
         block->tween(MOVE_TIME,
-                     {.x = Stage::WIDTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay += NEXT_AFTER});
+                     {.x = Stage::WIDTH, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay += NEXT_DELAY});
     raiseAfter(delay + MOVE_TIME, LEVEL_COMPLETE, isWon);
 }
 

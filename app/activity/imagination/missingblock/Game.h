@@ -12,8 +12,8 @@ namespace missingblock
 {
 
 // A photo of which some blocks are covered. The clock stands on one cover after the other, and the player
-// touches the block that is missing there. For each answer the board reports the `score`, 0 when the time ran
-// out, and how many `covers` are left.
+// touches the block that is missing there. For each cover the board reports the `score`, which is 0 if the
+// time ran out, and how many `covers` are left.
 class Game : public BaseGame
 {
 public:
@@ -21,10 +21,10 @@ public:
 
     static constexpr int NO_LEVELS = 5;
 
-    // Covers some blocks and offers them, among wrong ones, as soon as the photo has come in. A level does it
-    // as it begins; the how-to-play calls it earlier.
+    // Covers some blocks and offers them, among wrong ones, as soon as the photo has come in. Each level
+    // calls this when it begins; the how-to-play calls it earlier.
     void coverBlocks();
-    bool isCovered() const { return _isCovered; } // or about to be
+    bool isCovered() const { return _isCovered; } // true from coverBlocks() on
 
 protected:
     void initVariables() override;
@@ -33,19 +33,20 @@ protected:
 
 private:
     void layCovers();
-    void offer(const std::vector<int>& blockNumbers);
-    void ask();
+    void offerBlocks(const std::vector<int>& blockNumbers);
+    void askForBlock();
     void tick();
     void answer(Block& block);
-    void fill(Cover& cover, Block& block, bool isRight);
+    void removeCover(Cover& cover, Block& block, bool isRight);
     void goOn(bool wasRight);
     stage::Json eventData(int score, stage::Point place) const;
     void endLevel(bool isWon);
 
     PictureRing& _pictures = shared<PictureRing>();
-    std::array<Ring<int>, NO_LEVELS> _orders; // in which each level takes the blocks
+    std::array<Ring<int>, NO_LEVELS>
+        _blockOrders; // for each level, the order in which its blocks are covered
     stage::Ref<stage::Texture> _photoTexture;
-    stage::Ref<stage::Node> _photo; // GRID begins at its (0, 0)
+    stage::Ref<stage::Node> _photo; // its (0, 0) is the upper left corner of GRID
     std::vector<stage::Ref<Cover>> _covers;
     bool _isCovered = false;
     std::size_t _filledCount = 0;

@@ -17,7 +17,7 @@ protected:
     void initScreenShot() override
     {
         constexpr int FIRST_BLOCK = 4, MISSING_COL = 3; // of the second row
-        constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, STEP = BLOCK_SIZE + 20;
+        constexpr float TOP = 15, STRIP_X = 60, CHOICE_X = 740, BLOCK_DISTANCE = BLOCK_SIZE + 20;
         const auto photo = photoOf(texture("holiday_toys"));
         for (int i = 0; i < GRID.cols; ++i)
             _screenshot->add<Block>(photo, FIRST_BLOCK + i)
@@ -34,7 +34,7 @@ protected:
         for (const int number : {12, FIRST_BLOCK + MISSING_COL, 1})
         {
             _screenshot->add<Block>(photo, number)->setPosition(x, TOP);
-            x += STEP;
+            x += BLOCK_DISTANCE;
         }
         _screenshot->setTouchable(false);
     }

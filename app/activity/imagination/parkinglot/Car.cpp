@@ -9,21 +9,21 @@ using namespace stage;
 namespace parkinglot
 {
 
-Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(std::move(content))
+Car::Car(Ref<GameContent> content, const Lot::Car& car, int carIndex) : GameNode(std::move(content))
 {
     constexpr std::array<Color, 6> PAINTS = {0x2FA8F5, 0xFFC21F, 0x35C25A, 0xA868FF, 0xFFF8E8, 0xFF7A2E};
 
     const auto body = add<Node>();
-    if (number == 0)
+    if (carIndex == 0)
         body->add<Image>(texture("my_car"));
     else
     {
         const std::string length = std::to_string(car.length);
-        body->add<Image>(texture("car_" + length))->setTint(PAINTS[number % PAINTS.size()]);
+        body->add<Image>(texture("car_" + length))->setTint(PAINTS[carIndex % PAINTS.size()]);
         body->add<Image>(texture("trim_" + length)); // glass, lamps and gloss
     }
     body->alignPivot();
-    // Turned and mirrored so that the light comes from above or from the left.
+    // Turns and mirrors the car so that its light comes from above or from the left.
     if (car.isAcross())
         body->setScale(car.direction == Direction::RIGHT ? 1 : -1, 1);
     else
@@ -36,9 +36,9 @@ Car::Car(Ref<GameContent> content, const Lot::Car& car, int number) : GameNode(s
 
 Point Car::middleOf(const Lot::Car& car)
 {
-    const float along = CELL_SIZE * static_cast<float>(car.length) / 2, aside = CELL_SIZE / 2;
+    const float halfLength = CELL_SIZE * static_cast<float>(car.length) / 2, halfWidth = CELL_SIZE / 2;
     return Point{CELL_SIZE * static_cast<float>(car.cell.col), CELL_SIZE * static_cast<float>(car.cell.row)}
-    + (car.isAcross() ? Point{along, aside} : Point{aside, along});
+    + (car.isAcross() ? Point{halfLength, halfWidth} : Point{halfWidth, halfLength});
 }
 
 } // namespace parkinglot

@@ -12,7 +12,7 @@ class Car : public GameNode
 public:
     static constexpr float CELL_SIZE = 96;
 
-    Car(stage::Ref<GameContent> content, const Lot::Car& car, int number); // 0 is the player's
+    Car(stage::Ref<GameContent> content, const Lot::Car& car, int carIndex); // 0 is the player's car
 
     void setPlace(const Lot::Car& car) { setPosition(middleOf(car)); }
     static stage::Point middleOf(const Lot::Car& car);

@@ -26,31 +26,33 @@ void Game::prepare(int level)
 
 void Game::layGround()
 {
-    constexpr float WALL = 16;
+    constexpr float WALL_WIDTH = 16;
     const float width = Car::CELL_SIZE * static_cast<float>(_lot->size().cols);
     const float height = Car::CELL_SIZE * static_cast<float>(_lot->size().rows);
-    _ground->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL), width + 2 * WALL, height + 2 * WALL)
-        ->setPosition(-WALL, -WALL);
+    _ground
+        ->add<SlicedImage>(texture("tile_wall"), Insets::all(WALL_WIDTH), width + 2 * WALL_WIDTH,
+                           height + 2 * WALL_WIDTH)
+        ->setPosition(-WALL_WIDTH, -WALL_WIDTH);
     _ground->add<TiledImage>(texture("tile_ground"), width, height);
     _ground->add<Image>(texture("lot_light"))->setSize(width, height);
     _ground->add<Image>(texture("tile_exit"))
         ->setPosition(width, Car::CELL_SIZE * static_cast<float>(_lot->gap().row));
 }
 
-void Game::addCar(int number)
+void Game::addCar(int carIndex)
 {
-    const auto car = _ground->add<Car>(content(), _lot->cars()[number], number);
+    const auto car = _ground->add<Car>(content(), _lot->cars()[carIndex], carIndex);
     makeDraggable(*car,
                   {.lifted = [this] { play(SoundManager::SELECT); },
-                   .dropped = [this, number, &car = *car] { park(number, car); },
-                   .bounds = [this, number] { return boundsOf(number); }});
+                   .dropped = [this, carIndex, &car = *car] { park(carIndex, car); },
+                   .bounds = [this, carIndex] { return boundsOf(carIndex); }});
 }
 
-// Returns the line on which a car's middle can be.
-Rect Game::boundsOf(int number) const
+// Returns the line along which a car's middle can move, as a Rect without width or height.
+Rect Game::boundsOf(int carIndex) const
 {
-    const auto [from, to] = _lot->reachOf(number);
-    Lot::Car car = _lot->cars()[number];
+    const auto [from, to] = _lot->reachOf(carIndex);
+    Lot::Car car = _lot->cars()[carIndex];
     car.cell = car.cellAt(from);
     const Point lineStart = Car::middleOf(car);
     const float length = Car::CELL_SIZE * static_cast<float>(to - from);
@@ -58,14 +60,14 @@ Rect Game::boundsOf(int number) const
 }
 
 // Puts a car into the nearest cells.
-void Game::park(int number, Car& car)
+void Game::park(int carIndex, Car& car)
 {
-    const Lot::Car& parked = _lot->cars()[number];
-    const Point dragOffset = car.position() - Car::middleOf(parked);
-    _lot->moveTo(number,
-                 parked.offset()
+    const Lot::Car& parkedCar = _lot->cars()[carIndex];
+    const Point dragOffset = car.position() - Car::middleOf(parkedCar);
+    _lot->moveTo(carIndex,
+                 parkedCar.offset()
                      + static_cast<int>(std::lround((dragOffset.x + dragOffset.y) / Car::CELL_SIZE)));
-    const Point place = Car::middleOf(parked);
+    const Point place = Car::middleOf(parkedCar);
     if (!_lot->isSolved() || isOver()) // the time may have run out while the car was held
     {
         car.tween(0.1, {.x = place.x, .y = place.y});

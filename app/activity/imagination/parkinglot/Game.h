@@ -19,9 +19,9 @@ protected:
 
 private:
     void layGround();
-    void addCar(int number);
-    stage::Rect boundsOf(int number) const;
-    void park(int number, Car& car);
+    void addCar(int carIndex);
+    stage::Rect boundsOf(int carIndex) const;
+    void park(int carIndex, Car& car);
 
     std::optional<Lot> _lot;
     stage::Ref<stage::Node> _ground;

@@ -11,20 +11,20 @@ namespace parkinglot
 Lot::Lot(const Json& level)
     : _size{level["cols"].integer(), level["rows"].integer()}, _gap{_size.cols, level["exit"].integer()}
 {
-    constexpr std::string_view LETTERS = "RDLU"; // in Direction's order
+    constexpr std::string_view DIRECTION_LETTERS = "RDLU"; // in Direction's order
     for (const Json& car : level["cars"].items())
         _cars.push_back({{car[0].integer(), car[1].integer()},
                          car[2].integer(),
-                         static_cast<Direction>(LETTERS.find(car[3].text()))});
+                         static_cast<Direction>(DIRECTION_LETTERS.find(car[3].text()))});
 }
 
-Lot::Reach Lot::reachOf(int car) const
+Lot::Reach Lot::reachOf(int carIndex) const
 {
-    const Car& moving = _cars[car];
-    Reach reach = {moving.offset(), moving.offset()};
-    while (isFree(moving.cellAt(reach.from - 1)))
+    const Car& movingCar = _cars[carIndex];
+    Reach reach = {movingCar.offset(), movingCar.offset()};
+    while (isFree(movingCar.cellAt(reach.from - 1)))
         --reach.from;
-    while (isFree(moving.cellAt(reach.to + moving.length)))
+    while (isFree(movingCar.cellAt(reach.to + movingCar.length)))
         ++reach.to;
     return reach;
 }

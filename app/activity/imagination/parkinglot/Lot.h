@@ -30,7 +30,7 @@ public:
         int to = 0;
     };
 
-    // {cols, rows, exit: its row, cars: [[col, row, length, "R", "D", "L" or "U"], ...]}
+    // {cols, rows, exit: the gap's row, cars: [[col, row, length, "R", "D", "L" or "U"], ...]}
     explicit Lot(const stage::Json& level);
 
     GridSize size() const { return _size; }
@@ -38,8 +38,8 @@ public:
     const std::vector<Car>& cars() const { return _cars; }
 
     // The lowest and the highest offset that a car can reach.
-    Reach reachOf(int car) const;
-    void moveTo(int car, int offset) { _cars[car].cell = _cars[car].cellAt(offset); }
+    Reach reachOf(int carIndex) const;
+    void moveTo(int carIndex, int offset) { _cars[carIndex].cell = _cars[carIndex].cellAt(offset); }
     bool isSolved() const;
 
 private:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace parkinglot
 {
 
-// Ten car parks, each with a clock of its own. Each second left is a point.
+// Ten car parks, each with a clock of its own. Each second left earns a point.
 class ParkingLot : public BaseActivity
 {
 public:

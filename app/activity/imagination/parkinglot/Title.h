@@ -22,9 +22,9 @@ protected:
         const Lot::Car cars[] = {
             {{3, 1}, 2}, {{0, 0}, 3}, {{0, 1}, 2}, {{3, 0}, 2}, {{5, 0}, 2, Direction::DOWN},
             {{6, 0}, 5}, {{6, 1}, 2}, {{8, 1}, 4}};
-        int number = 0;
+        int carIndex = 0;
         for (const Lot::Car& car : cars)
-            _screenshot->add<Car>(content(), car, number++);
+            _screenshot->add<Car>(content(), car, carIndex++);
         _screenshot->setX((WIDTH - _screenshot->width()) / 2);
     }
 };

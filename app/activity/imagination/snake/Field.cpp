@@ -9,27 +9,27 @@ namespace
 {
 
 constexpr int START_LENGTH = 3;
-constexpr int GROWTH = 3; // per apple
+constexpr int GROWTH_PER_APPLE = 3;
 
 bool contains(const auto& cells, Cell cell)
 {
     return std::ranges::find(cells, cell) != cells.end();
 }
 
-std::vector<Cell> shuffledPlaces(stage::Random& random)
+std::vector<Cell> shuffledCells(stage::Random& random)
 {
     constexpr int MARGIN = 2;
-    std::vector<Cell> places;
+    std::vector<Cell> cells;
     for (int row = MARGIN; row < Field::GRID.rows - MARGIN; ++row)
         for (int col = MARGIN; col < Field::GRID.cols - MARGIN; ++col)
-            places.push_back({col, row});
-    random.shuffle(places);
-    return places;
+            cells.push_back({col, row});
+    random.shuffle(cells);
+    return cells;
 }
 
 } // namespace
 
-Field::Field(stage::Random& random) : _random(random), _places(shuffledPlaces(random))
+Field::Field(stage::Random& random) : _random(random), _shuffledCells(shuffledCells(random))
 {
     restart();
 }
@@ -45,16 +45,16 @@ void Field::restart()
     placeItems();
 }
 
-Field::Step Field::step()
+Field::StepResult Field::step()
 {
     const Cell next = _snake.front() + stepTo(_direction);
     const bool isEating = next == _apple;
     if (isEating)
-        _growth = GROWTH;
+        _growth = GROWTH_PER_APPLE;
     // The head may enter the tail's last cell: the tail leaves it in the same step, unless the snake grows.
     const auto end = _snake.end() - (_growth > 0 ? 0 : 1);
     if (!GRID.contains(next) || contains(_stones, next) || std::find(_snake.begin(), end, next) != end)
-        return Step::DIED;
+        return StepResult::DIED;
 
     _snake.push_front(next);
     if (_growth > 0)
@@ -62,9 +62,9 @@ Field::Step Field::step()
     else
         _snake.pop_back();
     if (!isEating)
-        return Step::WENT;
+        return StepResult::MOVED;
     placeItems();
-    return Step::ATE;
+    return StepResult::ATE;
 }
 
 void Field::turnTowards(stage::Point offset)
@@ -77,12 +77,12 @@ void Field::turnTowards(stage::Point offset)
 
 void Field::placeItems()
 {
-    _apple = findPlace();
-    _stones.push_back(findPlace());
+    _apple = findFreeCell();
+    _stones.push_back(findFreeCell());
 }
 
-// Returns a free cell. A minute is too short for a snake to fill the field.
-Cell Field::findPlace()
+// Returns a free cell. There always is one, since a minute is too short for a snake to fill the field.
+Cell Field::findFreeCell()
 {
     constexpr int MIN_DISTANCE = 5; // from the head
     const auto isFree = [this](Cell cell)
@@ -91,9 +91,9 @@ Cell Field::findPlace()
         return std::abs(offset.col) + std::abs(offset.row) >= MIN_DISTANCE && cell != _apple
             && !contains(_stones, cell) && !contains(_snake, cell);
     };
-    Cell cell = _places.next();
+    Cell cell = _shuffledCells.next();
     while (!isFree(cell))
-        cell = _places.next();
+        cell = _shuffledCells.next();
     return cell;
 }
 

@@ -15,18 +15,18 @@ class Field
 {
 public:
     static constexpr Grid GRID{24, 16, 32};
-    enum class Step
+    enum class StepResult
     {
-        WENT,
+        MOVED,
         ATE,
         DIED // without moving
     };
 
     explicit Field(stage::Random& random);
 
-    // Puts a short snake in the middle, facing a random way.
+    // Puts a short snake in the middle, facing in a random direction.
     void restart();
-    Step step();
+    StepResult step();
     // Turns the snake left or right, towards a point that lies at `offset` from its head.
     void turnTowards(stage::Point offset);
 
@@ -37,10 +37,10 @@ public:
 
 private:
     void placeItems();
-    Cell findPlace();
+    Cell findFreeCell();
 
     stage::Random& _random;
-    Ring<Cell> _places;
+    Ring<Cell> _shuffledCells;
     std::deque<Cell> _snake;
     Direction _direction = Direction::RIGHT;
     int _growth = 0; // steps for which the tail stays where it is

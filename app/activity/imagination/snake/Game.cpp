@@ -71,17 +71,17 @@ void Game::advance()
 {
     switch (_field.step())
     {
-    case Field::Step::DIED:
+    case Field::StepResult::DIED:
         stop();
         play(SoundManager::WRONG);
         _snake->bump(_field);
         return raise(LEVEL_COMPLETE, false);
-    case Field::Step::ATE:
+    case Field::StepResult::ATE:
         play(SoundManager::CORRECT);
         showItems();
         raise(UPDATE_SCORE, {{"score", APPLE_SCORE}});
         break;
-    case Field::Step::WENT:
+    case Field::StepResult::MOVED:
         break;
     }
     _snake->creep(_field, STEP_TIME);

@@ -21,7 +21,8 @@ protected:
     void initViews() override;
     void prepare(int level) override;
     void init(int level) override;
-    bool isTouchedAt(stage::Point) const override { return true; } // also beside the small practice board
+    // Touches beside the small practice board count, too.
+    bool isTouchedAt(stage::Point) const override { return true; }
 
 private:
     void turn(const stage::Touch& touch);

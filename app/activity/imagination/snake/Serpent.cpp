@@ -10,18 +10,18 @@ namespace snake
 namespace
 {
 
-// Returns points on a line, `step` apart.
-std::vector<Point> pointsAlong(const std::vector<Point>& line, float step)
+// Returns points on a line, `distance` apart.
+std::vector<Point> pointsAlong(const std::vector<Point>& line, float distance)
 {
     std::vector<Point> points = {line.front()};
-    float toNext = step;
+    float distanceToNext = distance;
     for (std::size_t i = 1; i < line.size(); ++i)
     {
         const Point segment = line[i] - line[i - 1];
         const float length = segment.length();
-        for (; toNext <= length; toNext += step)
-            points.push_back(line[i - 1] + segment * (toNext / length));
-        toNext -= length;
+        for (; distanceToNext <= length; distanceToNext += distance)
+            points.push_back(line[i - 1] + segment * (distanceToNext / length));
+        distanceToNext -= length;
     }
     return points;
 }
@@ -29,43 +29,43 @@ std::vector<Point> pointsAlong(const std::vector<Point>& line, float step)
 // Rounds the corners of a line: each point moves to the mean of the points around it.
 std::vector<Point> smoothed(const std::vector<Point>& points)
 {
-    constexpr int REACH = 3; // to both sides, as far as there are points
-    std::vector<Point> smooth;
+    constexpr int MAX_REACH = 3; // points to each side, fewer near the ends of the line
+    std::vector<Point> smoothPoints;
     const auto pointCount = static_cast<int>(points.size());
     for (int i = 0; i < pointCount; ++i)
     {
-        const int reach = std::min({i, pointCount - 1 - i, REACH});
+        const int reach = std::min({i, pointCount - 1 - i, MAX_REACH});
         Point sum;
         for (int j = i - reach; j <= i + reach; ++j)
             sum = sum + points[j];
-        smooth.push_back(sum * (1.f / static_cast<float>(2 * reach + 1)));
+        smoothPoints.push_back(sum * (1.f / static_cast<float>(2 * reach + 1)));
     }
-    return smooth;
+    return smoothPoints;
 }
 
-// The points where a line bends, and its two ends: all others only cost time.
+// Returns the two ends of a line and the points where it bends. The others would only take time to draw.
 std::vector<Point> bendsOf(const std::vector<Point>& line)
 {
     std::vector<Point> bends = {line.front()};
     for (std::size_t i = 1; i + 1 < line.size(); ++i)
     {
-        const Point before = line[i] - line[i - 1], after = line[i + 1] - line[i];
-        if (std::abs(before.x * after.y - before.y * after.x) > 0.01f)
+        const Point segmentBefore = line[i] - line[i - 1], segmentAfter = line[i + 1] - line[i];
+        if (std::abs(segmentBefore.x * segmentAfter.y - segmentBefore.y * segmentAfter.x) > 0.01f)
             bends.push_back(line[i]);
     }
     bends.push_back(line.back());
     return bends;
 }
 
-// The head looks ahead, flicks its tongue twice, and blinks later.
+// Returns the frames of an animation: the head looks ahead, flicks its tongue twice, and blinks later.
 std::vector<Ref<Texture>> headFrames(const std::vector<Ref<Texture>>& pictures)
 {
     const auto &ahead = pictures[0], &tongue = pictures[1], &longTongue = pictures[2], &blink = pictures[3];
     std::vector<Ref<Texture>> frames(36, ahead);
-    for (const int flick : {4, 8})
+    for (const int flickStart : {4, 8})
     {
-        frames[flick] = frames[flick + 2] = tongue;
-        frames[flick + 1] = longTongue;
+        frames[flickStart] = frames[flickStart + 2] = tongue;
+        frames[flickStart + 1] = longTongue;
     }
     frames[26] = blink;
     return frames;
@@ -112,9 +112,9 @@ void Serpent::readField(const Field& field)
 
 void Serpent::bump(const Field& field)
 {
-    constexpr float REACH = 9;
+    constexpr float BUMP_DISTANCE = 9;
     const Cell step = stepTo(field.direction());
-    const Point push = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * REACH;
+    const Point push = Point{static_cast<float>(step.col), static_cast<float>(step.row)} * BUMP_DISTANCE;
     _motion.cancel();
     _motion = steps().animate(
         0.3,
@@ -128,51 +128,53 @@ void Serpent::turnHead(Direction direction)
     _head->tween(0.08, {.spin = turn});
 }
 
-// Draws the snake from the head through the middles of its cells to the tail, which grows thin.
+// Draws the snake from `head` through the middles of its cells to the tapering end behind `tail`.
 void Serpent::draw(Point head, Point tail)
 {
-    constexpr float STEP = 4;
-    constexpr float RADIUS = 17.5f; // over half a cell, so that two parts side by side share a rim
+    constexpr float POINT_DISTANCE = 4;
+    constexpr float RADIUS = 17.5f; // more than half a cell, so that two parts side by side share a rim
     constexpr float TAIL_LENGTH = 40;
-    constexpr int FIRST_SPOT = 10, STEPS_PER_SPOT = 7; // the head has a spot of its own
+    constexpr int FIRST_SPOT_INDEX = 10,
+                  POINTS_PER_SPOT = 7; // the spot before these is in the head's picture
     constexpr Color SHADED_GRASS = 0x14482A, RIM = 0xB8560C, FLANK = 0xF59A1C, SKIN = 0xFFC23A,
-                    LIT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
+                    HIGHLIGHT = 0xFFE88A, SPOT = 0xE2481E, INNER_SPOT = 0xFFD65A;
 
     _tailTip = tail + (_tailTip - tail) * (TAIL_LENGTH / (_tailTip - tail).length());
     std::vector<Point> line = {head};
     line.insert(line.end(), _body.begin() + 1, _body.end());
     line.push_back(tail);
     line.push_back(_tailTip);
-    const auto points = smoothed(pointsAlong(line, STEP));
+    const auto points = smoothed(pointsAlong(line, POINT_DISTANCE));
     const auto pointCount = static_cast<int>(points.size());
-    const int taperedCount = std::min(14, pointCount / 2), thickEnd = pointCount - taperedCount;
-    const auto thickLine = bendsOf({points.begin(), points.begin() + thickEnd});
+    const int taperedCount = std::min(14, pointCount / 2), thickCount = pointCount - taperedCount;
+    const auto thickLine = bendsOf({points.begin(), points.begin() + thickCount});
 
-    const auto thickness = [=](int i)
+    const auto widthFactor = [=](int i)
     {
-        const float toTip = static_cast<float>(pointCount - i) / static_cast<float>(taperedCount + 1);
-        return std::min(1.f, 0.2f + 0.8f * toTip);
+        const float relativeTipDistance =
+            static_cast<float>(pointCount - i) / static_cast<float>(taperedCount + 1);
+        return std::min(1.f, 0.2f + 0.8f * relativeTipDistance);
     };
 
     _skin->clear();
     const auto drawLayer = [&](float radius, Color color, Point offset = {})
     {
-        std::vector<Point> moved = thickLine;
-        for (Point& point : moved)
+        std::vector<Point> movedLine = thickLine;
+        for (Point& point : movedLine)
             point = point + offset;
-        _skin->polyline(std::move(moved), {.thickness = 2 * radius, .color = color});
-        for (int i = thickEnd; i < pointCount; ++i)
-            _skin->circle(points[i] + offset, radius * thickness(i), {.color = color});
+        _skin->polyline(std::move(movedLine), {.thickness = 2 * radius, .color = color});
+        for (int i = thickCount; i < pointCount; ++i)
+            _skin->circle(points[i] + offset, radius * widthFactor(i), {.color = color});
     };
     drawLayer(RADIUS, SHADED_GRASS, {4, 7});
     drawLayer(RADIUS, RIM);
     drawLayer(RADIUS * 0.84f, FLANK);
     drawLayer(RADIUS * 0.62f, SKIN);
-    drawLayer(RADIUS * 0.3f, LIT);
-    for (int i = FIRST_SPOT; i < pointCount; i += STEPS_PER_SPOT)
+    drawLayer(RADIUS * 0.3f, HIGHLIGHT);
+    for (int i = FIRST_SPOT_INDEX; i < pointCount; i += POINTS_PER_SPOT)
     {
-        _skin->circle(points[i], RADIUS * 0.4f * thickness(i), {.color = SPOT});
-        _skin->circle(points[i], RADIUS * 0.17f * thickness(i), {.color = INNER_SPOT});
+        _skin->circle(points[i], RADIUS * 0.4f * widthFactor(i), {.color = SPOT});
+        _skin->circle(points[i], RADIUS * 0.17f * widthFactor(i), {.color = INNER_SPOT});
     }
     _head->setPosition(head);
     _light->setPosition(head);

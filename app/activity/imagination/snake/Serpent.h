@@ -17,7 +17,7 @@ public:
     Serpent(stage::Ref<GameContent> content, stage::Ref<stage::Image> light);
 
     void placeOn(const Field& field);
-    void creep(const Field& field, double seconds); // to where the field has it now
+    void creep(const Field& field, double seconds); // to where `field` has the snake now
     void bump(const Field& field);
     void turnHead(Direction direction);
 
@@ -25,7 +25,7 @@ private:
     void readField(const Field& field);
     void draw(stage::Point head, stage::Point tail);
 
-    std::vector<stage::Point> _body; // the middles of its cells, from the head on
+    std::vector<stage::Point> _body; // the middles of the snake's cells, from the head on
     stage::Point _tailTip;           // dragged along behind the last cell
     stage::Steps::Handle _motion;
     stage::Ref<stage::Image> _light;

@@ -38,7 +38,7 @@ protected:
         nextLevel(LOOK_TIME, READY_TIME);
     }
 
-    // When a snake dies, the next one's clock runs at once.
+    // When a snake has died, the clock for the next one starts at once.
     void onLevelComplete(const Event&) override
     {
         if (_currTrial == NO_TRIALS)
@@ -51,7 +51,7 @@ protected:
 private:
     static constexpr int NO_TRIALS = 3;
     static constexpr int TRIAL_TIME = 60;
-    static constexpr double LOOK_TIME = 1; // at the old snake
+    static constexpr double LOOK_TIME = 1; // for looking at the previous snake
     static constexpr double READY_TIME = 1.5;
 
     Ref<Game> _board;

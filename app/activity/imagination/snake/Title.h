@@ -16,14 +16,14 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 260;
-        float x = stage::Stage::WIDTH / 2 - STEP;
+        constexpr float PICTURE_DISTANCE = 260;
+        float x = stage::Stage::WIDTH / 2 - PICTURE_DISTANCE;
         for (const char* picture : {"icon_snake", "icon_wall", "icon_apple"})
         {
             const auto image = _screenshot->add<stage::Image>(texture(picture));
             image->alignPivot(0.5f, 1);
             image->setPosition(x, stage::Stage::get().height() / 4);
-            x += STEP;
+            x += PICTURE_DISTANCE;
         }
     }
 };

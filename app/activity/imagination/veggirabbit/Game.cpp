@@ -27,7 +27,7 @@ void Game::initViews()
         image->alignPivot(1, 1);
         image->setPosition(rightX, bottomY);
     };
-    constexpr float MAX_HEIGHT = 760; // of a stage with room for the scarecrow beside the beds
+    constexpr float MAX_HEIGHT = 760; // a taller stage has no room for the scarecrow beside the beds
     if (height < MAX_HEIGHT)
         addPicture("scarecrow", Stage::WIDTH, height - 200);
     _field = add<Node>();
@@ -40,11 +40,11 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     Random& random = Stage::get().random();
-    const Xml plan = document().levelElement(level);
-    _garden.emplace(plan, random);
+    const Xml levelXml = document().levelElement(level);
+    _garden.emplace(levelXml, random);
     _grid = {*_garden, _grid.cellWidth};
-    _kindPictures = random.choose(textures("veggi_"), plan.integer("types"));
-    _greens.clear();
+    _kindPictures = random.choose(textures("veggi_"), levelXml.integer("types"));
+    _greenBeds.clear();
     _veggies.clear();
     _chosen.reset();
     _isMoving = false;
@@ -53,7 +53,8 @@ void Game::prepare(int level)
     _field->removeChildren();
     _field->setScale(1);
     _field->add<Quad>(_grid.width(), _grid.height(), WHITE, 0.f);
-    const auto banks = _field->add<Node>(), beds = _field->add<Node>(), greens = _field->add<Node>();
+    const auto bankLayer = _field->add<Node>(), bedLayer = _field->add<Node>(),
+               greenBedLayer = _field->add<Node>();
     _veggieLayer = _field->add<Node>();
     for (int i = 0; i < _garden->size(); ++i)
     {
@@ -61,13 +62,13 @@ void Game::prepare(int level)
         const Rect box = _grid.boxOf(cell);
         if (_garden->isBed(cell))
         {
-            banks->add<Image>(texture("bank"))->setPosition(box.x - BANK_WIDTH, box.y - BANK_WIDTH);
-            beds->add<Image>(texture("tex_tile"))->setPosition(box.x, box.y);
+            bankLayer->add<Image>(texture("bank"))->setPosition(box.x - BANK_WIDTH, box.y - BANK_WIDTH);
+            bedLayer->add<Image>(texture("tex_tile"))->setPosition(box.x, box.y);
         }
         if (_garden->isGreen(cell))
         {
-            _greens[i] = greens->add<Image>(texture("tex_target"));
-            _greens[i]->setPosition(box.x, box.y);
+            _greenBeds[i] = greenBedLayer->add<Image>(texture("tex_target"));
+            _greenBeds[i]->setPosition(box.x, box.y);
         }
     }
     BaseDashBoard::fitBelow(*_field);
@@ -112,8 +113,8 @@ void Game::move(Cell from, Cell to)
     auto walk = timeline();
     for (std::size_t i = 1; i < path.size(); ++i)
     {
-        const Point next = _grid.middleOf(path[i]);
-        walk.move(*veggie, STEP_TIME, {.x = next.x, .y = next.y, .ease = Ease::LINEAR});
+        const Point nextPlace = _grid.middleOf(path[i]);
+        walk.move(*veggie, STEP_TIME, {.x = nextPlace.x, .y = nextPlace.y, .ease = Ease::LINEAR});
     }
     const double walkTime = STEP_TIME * static_cast<double>(path.size() - 1);
     const auto streak = _garden->takeStreak(to);
@@ -123,16 +124,16 @@ void Game::move(Cell from, Cell to)
         return;
     }
     clearStreak(streak, walkTime);
-    goOn(walkTime + 2 * FADE_TIME);
+    continueAfter(walkTime + 2 * FADE_TIME);
 }
 
 void Game::drop()
 {
     _isMoving = true;
-    const auto places = _garden->drop();
-    if (places.empty())
+    const auto cells = _garden->drop();
+    if (cells.empty())
         return raise(LEVEL_COMPLETE, false);
-    for (const Cell cell : places)
+    for (const Cell cell : cells)
     {
         const auto veggie = _veggieLayer->add<Image>(_kindPictures[_garden->at(cell)]);
         const Point place = _grid.middleOf(cell);
@@ -141,19 +142,19 @@ void Game::drop()
         veggie->tween(FALL_TIME, {.y = place.y, .ease = Ease::QUAD_IN});
         _veggies[_garden->indexOf(cell)] = veggie;
     }
-    _landing = after(FALL_TIME, [this, places] { settle(places); });
+    _landing = after(FALL_TIME, [this, cells] { settle(cells); });
 }
 
-void Game::settle(const std::vector<Cell>& landed)
+void Game::settle(const std::vector<Cell>& landedCells)
 {
     bool hasStreak = false;
-    for (const Cell cell : landed)
+    for (const Cell cell : landedCells)
         if (const auto streak = _garden->takeStreak(cell); !streak.empty())
         {
             clearStreak(streak, 0);
             hasStreak = true;
         }
-    goOn(hasStreak ? 2 * FADE_TIME : 0);
+    continueAfter(hasStreak ? 2 * FADE_TIME : 0);
 }
 
 void Game::clearStreak(const std::vector<Cell>& streak, double delay)
@@ -168,18 +169,19 @@ void Game::fadeOut(const std::vector<Cell>& streak)
 {
     play(SoundManager::CORRECT);
     for (const Cell cell : streak)
-        for (auto* const pictures : {&_veggies, &_greens})
-            if (const auto gone = pictures->extract(_garden->indexOf(cell)))
-                gone.mapped()->tween(FADE_TIME, {.alpha = 0, .then = [picture = gone.mapped().get()] {
-                                                     picture->removeFromParent();
-                                                 }});
+        for (auto* const pictures : {&_veggies, &_greenBeds})
+            if (const auto removedEntry = pictures->extract(_garden->indexOf(cell)))
+                removedEntry.mapped()->tween(FADE_TIME,
+                                             {.alpha = 0, .then = [picture = removedEntry.mapped().get()] {
+                                                  picture->removeFromParent();
+                                              }});
 }
 
 // After `delay`, ends the level, lets the player move, or drops more veggies.
-void Game::goOn(double delay)
+void Game::continueAfter(double delay)
 {
-    const bool isWon = !_garden->hasGreens();
-    if (isWon || _garden->countFree() == 0)
+    const bool isWon = !_garden->hasGreenBeds();
+    if (isWon || _garden->countFreeBeds() == 0)
     {
         raise(STOP_TIMER);
         return raiseAfter(delay, LEVEL_COMPLETE, isWon);

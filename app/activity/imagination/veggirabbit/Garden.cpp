@@ -20,7 +20,8 @@ std::vector<std::string> rowsOf(const Xml& level)
     return {std::istream_iterator<std::string>(text), {}};
 }
 
-// The kinds of veggies in each group. Each kind comes first in one group; the other kinds follow in order.
+// Returns one group of veggies for each kind. The first number in the level's `pairs` says how many veggies
+// of that kind the group has, the next numbers how many of the lowest other kinds.
 std::vector<std::vector<int>> groupsOf(const Xml& level)
 {
     std::vector<int> countsPerKind;
@@ -31,14 +32,14 @@ std::vector<std::vector<int>> groupsOf(const Xml& level)
 
     const int kindCount = level.integer("types");
     std::vector<std::vector<int>> groups(kindCount);
-    for (int leader = 0; leader < kindCount; ++leader)
+    for (int firstKind = 0; firstKind < kindCount; ++firstKind)
     {
-        std::vector<int> kinds{leader};
+        std::vector<int> kinds{firstKind};
         for (int kind = 0; kind < kindCount; ++kind)
-            if (kind != leader)
+            if (kind != firstKind)
                 kinds.push_back(kind);
         for (std::size_t i = 0; i < countsPerKind.size(); ++i)
-            groups[leader].insert(groups[leader].end(), countsPerKind[i], kinds[i]);
+            groups[firstKind].insert(groups[firstKind].end(), countsPerKind[i], kinds[i]);
     }
     return groups;
 }
@@ -66,7 +67,7 @@ Garden::Garden(const std::vector<std::string>& map, Random& random)
     _beds = Ring<Cell>::shuffled(std::move(beds), random);
 }
 
-int Garden::countFree() const
+int Garden::countFreeBeds() const
 {
     int count = 0;
     for (int i = 0; i < size(); ++i)
@@ -76,10 +77,10 @@ int Garden::countFree() const
 
 bool Garden::hasVeggies() const
 {
-    return countFree() < std::ranges::count(_isBed, true);
+    return countFreeBeds() < std::ranges::count(_isBed, true);
 }
 
-bool Garden::hasGreens() const
+bool Garden::hasGreenBeds() const
 {
     return std::ranges::count(_isGreen, true) > 0;
 }
@@ -87,26 +88,26 @@ bool Garden::hasGreens() const
 std::vector<Cell> Garden::drop()
 {
     const std::vector<int>& group = _groups.next();
-    if (countFree() < static_cast<int>(group.size()))
+    if (countFreeBeds() < static_cast<int>(group.size()))
         return {};
-    std::vector<Cell> places;
+    std::vector<Cell> cells;
     for (const int kind : group)
     {
-        Cell place = _beds.next();
-        while (!isFree(place))
-            place = _beds.next();
-        put(place, kind);
-        places.push_back(place);
+        Cell cell = _beds.next();
+        while (!isFree(cell))
+            cell = _beds.next();
+        put(cell, kind);
+        cells.push_back(cell);
     }
-    return places;
+    return cells;
 }
 
 std::vector<Cell> Garden::move(Cell from, Cell to)
 {
     constexpr double BLOCKED_COST = 10000; // more than any free path costs
-    const Astar search(*this, Astar::Shape::SQUARE,
-                       [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED_COST; });
-    auto path = search.search(from, to);
+    const Astar pathFinder(*this, Astar::Shape::SQUARE,
+                           [this](Cell, Cell next) { return isFree(next) ? 1 : BLOCKED_COST; });
+    auto path = pathFinder.search(from, to);
     if (!path || path->cost >= BLOCKED_COST)
         return {};
     put(to, at(from));
@@ -118,13 +119,14 @@ std::vector<Cell> Garden::takeStreak(Cell cell)
 {
     constexpr std::size_t MIN_LENGTH = 3;
     std::vector<Cell> streak;
+    // Each line begins with `cell`, which is added only once.
     for (const Cell step : {Cell{1, 0}, Cell{0, 1}})
         if (const auto line = lineThrough(cell, step); line.size() >= MIN_LENGTH)
-            streak.insert(streak.end(), line.begin() + !streak.empty(), line.end()); // `cell` only once
-    for (const Cell gone : streak)
+            streak.insert(streak.end(), line.begin() + !streak.empty(), line.end());
+    for (const Cell streakCell : streak)
     {
-        take(gone);
-        _isGreen[indexOf(gone)] = false;
+        take(streakCell);
+        _isGreen[indexOf(streakCell)] = false;
     }
     return streak;
 }

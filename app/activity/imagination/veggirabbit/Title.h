@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 128;
+        constexpr float VEGGIE_DISTANCE = 128;
         const float groundY = stage::Stage::get().height() / 4;
         constexpr float FENCE_BOTTOM = 345; // in the background picture
         addBackground(groundY - FENCE_BOTTOM);
@@ -29,8 +29,8 @@ protected:
         const auto veggies = textures("veggi_");
         constexpr int VEGGIE_COUNT = 8;
         for (int i = 0; i < VEGGIE_COUNT; ++i)
-            addPicture(veggies[i % veggies.size()], STEP * (static_cast<float>(i) + 0.75f));
-        addPicture(texture("old_farmer"), stage::Stage::WIDTH - STEP);
+            addPicture(veggies[i % veggies.size()], VEGGIE_DISTANCE * (static_cast<float>(i) + 0.75f));
+        addPicture(texture("old_farmer"), stage::Stage::WIDTH - VEGGIE_DISTANCE);
     }
 };
 

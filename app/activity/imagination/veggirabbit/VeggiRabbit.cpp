@@ -8,8 +8,8 @@ using namespace stage;
 namespace veggirabbit
 {
 
-// Five gardens against the clock. The seconds left count as points; a garden that fills up costs points,
-// and is dealt again for what is left of its time.
+// Five gardens against the clock. The seconds left count as points. A garden that fills up costs points, and
+// the player tries the level again in the time that is left.
 class VeggiRabbit : public BaseActivity
 {
 public:

@@ -7,7 +7,7 @@ using namespace stage;
 namespace bontewinter
 {
 
-// A prototype: a walk to look round, without points, clock or end.
+// A prototype: the player only walks round a planet, without points, a running clock or an end.
 class BonteWinter : public BaseActivity
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x0D0047;
-        scene({.laid = PlayScreen::Laid::TILED,
+        scene({.layout = PlayScreen::Layout::TILED,
                .tint = BG_COLOR,
                .boxes = {levelBox(), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
@@ -33,7 +33,7 @@ protected:
     }
 
 private:
-    static constexpr int START_TIME = 30; // shown, but it doesn't run
+    static constexpr int START_TIME = 30; // displayed, but never counted down
 };
 const Registration<BonteWinter> REGISTRATION{"memory.bontewinter.BonteWinter"};
 

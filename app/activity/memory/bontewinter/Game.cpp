@@ -32,7 +32,7 @@ void Game::prepare(int level)
     addKey(3, x + BUTTON_SIZE, y)->onTriggered([&planet = *planet] { planet.movePlayer(-1); });
 }
 
-// Adds a key with an arrow, which is turned clockwise from pointing down.
+// Adds a key with an arrow. At 0 `quarterTurns` the arrow points down; it is turned clockwise from there.
 Ref<Button> Game::addKey(int quarterTurns, float x, float y)
 {
     constexpr Color BUTTON_COLOR = 0x80FFFF;

@@ -11,8 +11,8 @@ namespace bontewinter
 namespace
 {
 
-constexpr int SLICES = 12;
-constexpr float ANGLE = 2 * PI / SLICES;
+constexpr int SLICES = 12;               // places on the rim
+constexpr float ANGLE = 2 * PI / SLICES; // between two neighbouring places
 constexpr double MOVE_TIME = 0.2;
 constexpr float GRANDMA_PLACE = -0.35f; // beside the house
 
@@ -27,14 +27,14 @@ void turnTo(Node& holder, float place)
 Planet::Planet(Ref<GameContent> content, const Json& scene)
     : GameNode(std::move(content)), _position(scene["player"].integer())
 {
-    add(picture("surface"))->alignPivot();
-    _player = placeOnRim(picture("player_0"), static_cast<float>(_position)); // behind all other things
+    add(makePicture("surface"))->alignPivot();
+    _player = placeOnRim(makePicture("player_0"), static_cast<float>(_position)); // behind all other things
     for (const Json& thing : scene["earth"].items())
         addThing(thing);
     addGrandma(scene["stuffs"]);
 }
 
-Ref<Image> Planet::picture(const std::string& name) const
+Ref<Image> Planet::makePicture(const std::string& name) const
 {
     return make<Image>(texture(name));
 }
@@ -54,13 +54,14 @@ void Planet::addThing(const Json& thing)
     if (kind == "mushroom")
     {
         const std::string type = std::to_string(thing[1].integer());
-        _mushrooms.push_back(placeOnRim(picture("mushroom_" + type), static_cast<float>(thing[2].integer())));
+        _mushrooms.push_back(
+            placeOnRim(makePicture("mushroom_" + type), static_cast<float>(thing[2].integer())));
         _mushrooms.back()->hide();
         return;
     }
     const int place = thing[1].integer();
     const bool isHome = kind == "home";
-    placeOnRim(picture(isHome ? "house" : kind), static_cast<float>(place) + (isHome ? 0.2f : 0),
+    placeOnRim(makePicture(isHome ? "house" : kind), static_cast<float>(place) + (isHome ? 0.2f : 0),
                static_cast<float>(thing[2].integer()));
     if (kind != "fullmoon")
         _impassables.insert(place);
@@ -69,7 +70,7 @@ void Planet::addThing(const Json& thing)
 // Adds the grandmother with a speech bubble for each wish, one to her left and one to her right.
 void Planet::addGrandma(const Json& wishes)
 {
-    const auto grandma = picture("grandma_0");
+    const auto grandma = makePicture("grandma_0");
     float side = -1;
     for (const Json& wish : wishes.items())
         grandma->add(makeBubble(wish, std::exchange(side, 1.f)))->moveBy(grandma->width() / 2, 0);
@@ -84,7 +85,7 @@ Ref<Node> Planet::makeBubble(const Json& wish, float side) const
     for (const Json& type : wish.items())
     {
         const float x = mushrooms->width();
-        mushrooms->add(picture("mushroom_" + std::to_string(type.integer())))->setX(x);
+        mushrooms->add(makePicture("mushroom_" + std::to_string(type.integer())))->setX(x);
     }
     const float width = mushrooms->width() + 2 * MARGIN, height = mushrooms->height() + 2 * MARGIN;
     bubble->add<Shape>()
@@ -103,10 +104,10 @@ void Planet::movePlayer(int direction)
         return play(SoundManager::BEEP);
     _position = nextPlace;
     turnTo(*_player, static_cast<float>(nextPlace));
-    Node& childPicture = *_player->children().front();
-    childPicture.timeline()
-        .move(childPicture, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
-        .move(childPicture, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
+    Node& playerPicture = *_player->children().front();
+    playerPicture.timeline()
+        .move(playerPicture, MOVE_TIME / 2, {.y = -RADIUS - HOP_HEIGHT})
+        .move(playerPicture, MOVE_TIME / 2, {.y = -RADIUS, .ease = Ease::QUAD_IN});
     if (nextPlace == SLICES - 1 && !_grandma->isVisible())
         after(MOVE_TIME, [this] { showGrandma(); });
 }

@@ -8,7 +8,7 @@
 namespace bontewinter
 {
 
-// The top of the planet, above the name.
+// The top of the planet, above the game's name.
 class Title : public BaseTitle
 {
 public:
@@ -17,11 +17,11 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float WIDTH = stage::Stage::WIDTH, VISIBLE_HEIGHT = 25; // of the planet's ground
+        constexpr float WIDTH = stage::Stage::WIDTH, VISIBLE_PLANET_HEIGHT = 25;
         const float height = stage::Stage::get().height();
         _scenery->add<Night>(content());
         const auto planet = _scenery->add<Planet>(content(), document().level(1).json);
-        planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - VISIBLE_HEIGHT);
+        planet->setPosition(WIDTH / 2, height / 4 + Planet::RADIUS - VISIBLE_PLANET_HEIGHT);
     }
 };
 

@@ -8,7 +8,7 @@ using namespace stage;
 namespace brainpatterns
 {
 
-// As many patterns as two minutes hold. Each one found brings a larger grid, up to nine by six.
+// As many patterns as the player manages in two minutes. Each one found brings a larger grid, up to 9 x 6.
 class BrainPatterns : public BaseActivity
 {
 public:

@@ -14,8 +14,8 @@ namespace
 
 constexpr double DROP_TIME = 0.4;
 constexpr double SHOW_DELAY = 0.8;
-constexpr double LOOK_TIME = 0.8; // for every nine tiles
-constexpr int TILES_PER_LOOK = 9;
+constexpr double LOOK_TIME = 0.8; // for every TILES_PER_LOOK_TIME tiles
+constexpr int TILES_PER_LOOK_TIME = 9;
 
 } // namespace
 
@@ -34,7 +34,7 @@ void Game::prepare(int level)
     arriveIn(0); // the tiles fall in as the level begins, so they aren't faded in
 }
 
-// Adds the fireflies above the background's shade, which would dim them.
+// Adds the fireflies here and not to the background, whose shade would dim them.
 void Game::addFireflies()
 {
     constexpr struct
@@ -63,7 +63,7 @@ void Game::showPattern()
 void Game::init(int)
 {
     showPattern();
-    after(SHOW_DELAY + LOOK_TIME * _tiles->childCount() / TILES_PER_LOOK,
+    after(SHOW_DELAY + LOOK_TIME * _tiles->childCount() / TILES_PER_LOOK_TIME,
           [this]
           {
               _tiles->hidePattern();

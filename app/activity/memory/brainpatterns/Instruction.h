@@ -6,7 +6,7 @@
 namespace brainpatterns
 {
 
-// A pattern to look at for as long as one likes, the same pattern to find, and one more to look at.
+// The player looks at a pattern without a time limit, then has to find it, and then sees another pattern.
 class Instruction : public BaseInstruction
 {
 public:

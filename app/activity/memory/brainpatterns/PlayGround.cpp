@@ -15,13 +15,14 @@ constexpr float TILE_SIZE = 128;
 
 } // namespace
 
-PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int targetCount)
+PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows, int patternSize)
     : GameNode(std::move(content))
 {
     for (int index = 0; index < cols * rows; ++index)
-        _hiddenTiles.push_back(addTile((index % cols + 0.5f) * TILE_SIZE, (index / cols + 0.5f) * TILE_SIZE));
-    Stage::get().random().shuffle(_hiddenTiles);
-    _hiddenTiles.resize(targetCount);
+        _patternTiles.push_back(
+            addTile((index % cols + 0.5f) * TILE_SIZE, (index / cols + 0.5f) * TILE_SIZE));
+    Stage::get().random().shuffle(_patternTiles);
+    _patternTiles.resize(patternSize);
 }
 
 Ref<FlipKey> PlayGround::addTile(float x, float y)
@@ -33,7 +34,7 @@ Ref<FlipKey> PlayGround::addTile(float x, float y)
     return tile;
 }
 
-// Turns a tile up, in front of the other tiles, on which it shines.
+// Turns a tile up, and moves it in front of the other tiles so that its glow falls on them.
 void PlayGround::turnUp(FlipKey& tile)
 {
     tile.toTop();
@@ -42,13 +43,13 @@ void PlayGround::turnUp(FlipKey& tile)
 
 void PlayGround::showPattern()
 {
-    for (const auto& tile : _hiddenTiles)
+    for (const auto& tile : _patternTiles)
         turnUp(*tile);
 }
 
 void PlayGround::hidePattern()
 {
-    for (const auto& tile : _hiddenTiles)
+    for (const auto& tile : _patternTiles)
         tile->flip(FlipKey::Side::FRONT);
 }
 
@@ -56,9 +57,9 @@ void PlayGround::choose(FlipKey& tile)
 {
     play(SoundManager::SELECT);
     tile.setTouchable(false);
-    const bool isRight = std::erase(_hiddenTiles, &tile) > 0;
+    const bool isRight = std::erase(_patternTiles, &tile) > 0;
     if (!isRight)
-        tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // a withered leaf
+        tile.side(FlipKey::Side::BACK).setFilter(Filter::grey()); // looks like a withered leaf
     turnUp(tile);
     _onChosen(isRight);
 }

@@ -12,11 +12,11 @@ namespace brainpatterns
 class PlayGround : public GameNode
 {
 public:
-    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int targetCount);
+    PlayGround(stage::Ref<GameContent> content, int cols, int rows, int patternSize);
 
     void showPattern();
     void hidePattern();
-    bool isPatternFound() const { return _hiddenTiles.empty(); }
+    bool isPatternFound() const { return _patternTiles.empty(); }
     // Called when a touched tile begins to turn. The next touched tile waits for showNext().
     void onChosen(std::function<void(bool isRight)> listener) { _onChosen = std::move(listener); }
     void showNext() { _choices.showNext(); }
@@ -26,7 +26,7 @@ private:
     void turnUp(FlipKey& tile);
     void choose(FlipKey& tile);
 
-    std::vector<stage::Ref<FlipKey>> _hiddenTiles; // of the pattern, still to be found
+    std::vector<stage::Ref<FlipKey>> _patternTiles; // those still to be found
     OneByOne _choices;
     std::function<void(bool isRight)> _onChosen;
 };

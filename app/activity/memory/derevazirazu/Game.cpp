@@ -13,9 +13,9 @@ namespace
 {
 
 constexpr double FADE_TIME = 0.5;
-constexpr double LOOK_TIME = 3; // at the badges, and again at the bears
+constexpr double LOOK_TIME = 3; // for the badges, and again for the bears
 constexpr double RESULT_TIME = 1;
-constexpr int WRONG_TO_LOSE = 2;
+constexpr int WRONG_CHOICES_TO_LOSE = 2;
 
 } // namespace
 
@@ -29,14 +29,14 @@ void Game::prepare(int level)
     const auto outfits = dressBears(cols * data["rows"].integer(), Stage::get().random());
     hangFrames(outfits, cols);
 
-    constexpr float DISTANCE = 256;
+    constexpr float BADGE_DISTANCE = 256;
     _badges = add<Node>();
-    float x = (Stage::WIDTH - DISTANCE * static_cast<float>(_bearsToFind - 1)) / 2;
+    float x = (Stage::WIDTH - BADGE_DISTANCE * static_cast<float>(_bearsToFind - 1)) / 2;
     for (const Outfit& outfit : outfits)
         if (outfit.isSought() && _badges->childCount() < _bearsToFind)
         {
             addBadge(outfit, x);
-            x += DISTANCE;
+            x += BADGE_DISTANCE;
         }
 }
 
@@ -62,12 +62,12 @@ void Game::hangFrames(const std::vector<Outfit>& outfits, int cols)
 void Game::addBadge(const Outfit& outfit, float x)
 {
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
-    constexpr const char* PARTS[] = {"criteria_base", "criteria_deco1", "criteria_deco2"};
+    constexpr const char* PART_PICTURES[] = {"criteria_base", "criteria_deco1", "criteria_deco2"};
     const auto badge = _badges->add<Image>(texture("badge"));
     badge->alignPivot();
     badge->setScale(1.5f);
     badge->setPosition(x, TOP + (Stage::get().height() - TOP) / 2);
-    const auto part = badge->add<Image>(texture(PARTS[outfit.soughtPart]));
+    const auto part = badge->add<Image>(texture(PART_PICTURES[outfit.soughtPart]));
     part->alignPivot();
     part->setPosition(badge->pivot());
     part->setTint(outfit.colors[outfit.soughtPart]);
@@ -108,7 +108,7 @@ void Game::choose(PhotoFrame& frame, bool isRight)
         ++_noWrong;
         after(RESULT_TIME, [&frame] { frame.lowerBear(); });
     }
-    if (_bearsToFind == 0 || _noWrong == WRONG_TO_LOSE)
+    if (_bearsToFind == 0 || _noWrong == WRONG_CHOICES_TO_LOSE)
     {
         _wall->setTouchable(false);
         raise(STOP_TIMER);

@@ -7,8 +7,8 @@
 namespace derevazirazu
 {
 
-// Two badges, each with a part of an outfit in one colour; then a wall of bears, who soon hide. The player
-// finds the two who wore what the badges show. A second wrong choice loses the level.
+// Shows two badges, each with a part of an outfit in one colour, and then a wall of bears, who soon hide. The
+// player has to find the two bears who match the badges. A second wrong choice loses the level.
 class Game : public BaseGame
 {
 public:

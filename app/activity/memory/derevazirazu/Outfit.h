@@ -10,7 +10,7 @@
 namespace derevazirazu
 {
 
-// What a bear wears: a colour for its fur, its scarf and its bow tie.
+// The colours of a bear's three parts: 0 is its fur, 1 its scarf and 2 its bow tie.
 struct Outfit
 {
     static constexpr int PART_COUNT = 3;
@@ -27,12 +27,13 @@ struct Outfit
 
 inline constexpr std::array<stage::Color, 3> COLORS = {0xEFAA7A, 0x81449A, 0xDCD234};
 
-// Bears in random order. Two of them are sought, each for a different part. The third part tells nothing.
+// Returns bears in random order. Two of them are sought, each for a different part: no other bear has that
+// part in the same colour.
 inline std::vector<Outfit> dressBears(int count, stage::Random& random)
 {
     constexpr int SOUGHT_COUNT = 2;
     std::vector<Outfit> bears(count);
-    const std::vector<int> parts = random.choose(std::vector{0, 1, 2}, Outfit::PART_COUNT);
+    const std::vector<int> shuffledParts = random.choose(std::vector{0, 1, 2}, Outfit::PART_COUNT);
     for (int i = 0; i < Outfit::PART_COUNT; ++i)
     {
         std::vector<stage::Color> colors(COLORS.begin(), COLORS.end());
@@ -40,11 +41,11 @@ inline std::vector<Outfit> dressBears(int count, stage::Random& random)
         if (i < SOUGHT_COUNT)
             std::erase(colors, soughtColor);
         for (Outfit& bear : bears)
-            bear.colors[parts[i]] = random.pick(colors);
+            bear.colors[shuffledParts[i]] = random.pick(colors);
         if (i < SOUGHT_COUNT)
         {
-            bears[i].colors[parts[i]] = soughtColor;
-            bears[i].soughtPart = parts[i];
+            bears[i].colors[shuffledParts[i]] = soughtColor;
+            bears[i].soughtPart = shuffledParts[i];
         }
     }
     random.shuffle(bears);

@@ -11,23 +11,23 @@ namespace feedingbee
 Bee::Bee(Ref<GameContent> content)
     : GameNode(std::move(content)), _flight(Stage::get().height(), Stage::get().random())
 {
-    constexpr float WING_RATE = 60;
+    constexpr float WING_FRAME_RATE = 60;
     _shadow = add<Image>(texture("shadow"));
     _shadow->alignPivot();
     _shadow->setPosition(26, 46);
     _shadow->setAlpha(0.45f);
-    _body = add<Clip>(textures("bee_"), WING_RATE);
+    _body = add<Clip>(textures("bee_"), WING_FRAME_RATE);
     _body->alignPivot();
-    showFlight();
+    followFlight();
 }
 
 void Bee::fly(double seconds)
 {
     _flight.advance(seconds);
-    showFlight();
+    followFlight();
 }
 
-void Bee::showFlight()
+void Bee::followFlight()
 {
     setPosition(_flight.position());
     _body->setRotation(_flight.rotation());

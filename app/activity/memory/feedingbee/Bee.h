@@ -7,7 +7,7 @@
 namespace feedingbee
 {
 
-// A bee above the garden, with its shadow on the ground. One can't see whether it has had its flower.
+// A bee above the garden, with its shadow on the ground. Fed and hungry bees look alike.
 class Bee : public GameNode
 {
 public:
@@ -24,7 +24,7 @@ public:
     void refuse();
 
 private:
-    void showFlight();
+    void followFlight();
 
     Flight _flight;
     stage::Ref<stage::Image> _shadow;

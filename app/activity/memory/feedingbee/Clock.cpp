@@ -8,7 +8,7 @@ namespace feedingbee
 namespace
 {
 
-constexpr Color HIVE_COLOR = 0xD2D2D2, GIVEN_COLOR = 0xFFFF00;
+constexpr Color HIVE_COLOR = 0xD2D2D2, GIVEN_FLOWER_COLOR = 0xFFFF00;
 constexpr float BAR_HEIGHT = 40, MARK_DISTANCE = 40, MARK_RADIUS = 12;
 constexpr double STEP_TIME = 0.2;
 
@@ -30,7 +30,7 @@ Clock::Clock(Ref<GameContent> content) : GameNode(std::move(content))
 
 void Clock::prepare(int flowerCount)
 {
-    constexpr float MARGIN = 28; // beside the marks
+    constexpr float MARGIN = 28; // at both ends of the row of marks
     const float width = MARK_DISTANCE * static_cast<float>(flowerCount) + 2 * MARGIN;
     const Rect area = {-width / 2, -BAR_HEIGHT, width, BAR_HEIGHT};
     _bar->clear()
@@ -40,21 +40,21 @@ void Clock::prepare(int flowerCount)
         .rectLine({area.x + 1, area.y + 1, area.width - 2, area.height - 2},
                   {.thickness = 2, .color = LIGHT, .alpha = 0.7f}, Radii::all(BAR_HEIGHT / 2 - 1));
     _flowerCount = flowerCount;
-    showFlowers(flowerCount);
+    markGivenFlowers(flowerCount);
     _face->setFrame(0);
 }
 
-void Clock::showFlowers(int flowersLeft)
+void Clock::markGivenFlowers(int flowersLeft)
 {
     _marks->clear();
     for (int i = 0; i < _flowerCount; ++i)
     {
-        const float fromMiddle = static_cast<float>(i) - static_cast<float>(_flowerCount - 1) / 2;
-        const Point center = {MARK_DISTANCE * fromMiddle, -BAR_HEIGHT / 2};
+        const float marksFromMiddle = static_cast<float>(i) - static_cast<float>(_flowerCount - 1) / 2;
+        const Point center = {MARK_DISTANCE * marksFromMiddle, -BAR_HEIGHT / 2};
         if (i < flowersLeft)
             _marks->circle(center, MARK_RADIUS, {.color = SHADE, .alpha = 0.3f});
         else
-            _marks->circle(center, MARK_RADIUS, {.color = GIVEN_COLOR});
+            _marks->circle(center, MARK_RADIUS, {.color = GIVEN_FLOWER_COLOR});
         _marks->ring(center, MARK_RADIUS, {.thickness = 2});
     }
 }

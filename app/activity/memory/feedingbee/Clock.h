@@ -9,20 +9,20 @@
 namespace feedingbee
 {
 
-// The hive at the screen's lower edge. Its clock runs until the next flower is ready. Below the clock is a
-// mark for every flower of the level. Positioned by the middle of its foot.
+// A hive with a clock, which runs until the next flower is ready. Below the clock is a mark for every flower
+// of the level. Positioned by the middle of the hive's lower edge.
 class Clock : public GameNode
 {
 public:
     explicit Clock(stage::Ref<GameContent> content);
 
     void prepare(int flowerCount);
-    // Marks the flowers given, from the right.
-    void showFlowers(int flowersLeft);
-    // Calls `then` after one round.
+    // Colours the marks of the flowers that were already given, beginning at the right.
+    void markGivenFlowers(int flowersLeft);
+    // Lets the clock go round once, and then calls `then`.
     void run(std::function<void()> then);
     // The middle of the clock's face, in the parent's coordinates.
-    stage::Point middle() const { return position() + _face->position(); }
+    stage::Point faceMiddle() const { return position() + _face->position(); }
 
 private:
     stage::Ref<stage::Shape> _bar, _marks;

@@ -9,7 +9,8 @@ namespace
 {
 
 constexpr double TURN_TIME = 1;
-// A bee starts this far outside the garden's upper or lower edge, and turns at least this far inside them.
+// A bee starts this far above or below the garden. Inside the garden, the places where it turns are at least
+// this far from the upper and lower edges.
 constexpr float MARGIN = 100;
 
 float angleOf(Point direction)
@@ -25,17 +26,17 @@ Flight::Flight(float height, Random& random) : _height(height), _random(random)
     random.shuffle(quarters);
     _quarters = Ring(std::move(quarters));
 
-    const Quarter first = _quarters.next();
-    _position = {randomXIn(first), first.isLow ? height + MARGIN : -MARGIN};
+    const Quarter firstQuarter = _quarters.next();
+    _position = {randomXIn(firstQuarter), firstQuarter.isLow ? height + MARGIN : -MARGIN};
     beginStretch();
     _stretchTime = 0;
-    fly();
+    moveAlongStretch();
 }
 
 float Flight::randomXIn(Quarter quarter)
 {
-    constexpr float RIGHT = 640, WIDTH = 360;
-    return static_cast<float>(_random.between(0, WIDTH)) + (quarter.isRight ? RIGHT : 0);
+    constexpr float RIGHT_HALF_X = 640, RANGE_WIDTH = 360;
+    return static_cast<float>(_random.between(0, RANGE_WIDTH)) + (quarter.isRight ? RIGHT_HALF_X : 0);
 }
 
 void Flight::beginStretch()
@@ -47,8 +48,8 @@ void Flight::beginStretch()
             static_cast<float>(_random.between(0, middle - MARGIN)) + (quarter.isLow ? middle : MARGIN)};
     _stretchTime = -TURN_TIME;
     _duration = _random.between(4, 6);
-    // A whole number of half waves ends on the straight line to `_end`, where the next stretch begins.
-    _phase = PI * static_cast<float>(std::round(_random.between(2, 4)));
+    // With a whole number of half waves, the path ends exactly at `_end`, where the next stretch begins.
+    _endPhase = PI * static_cast<float>(std::round(_random.between(2, 4)));
     _amplitude = static_cast<float>(_random.between(50, 60));
     _startRotation = _rotation;
 }
@@ -58,23 +59,23 @@ void Flight::advance(double seconds)
     _stretchTime += seconds;
     if (_stretchTime >= _duration)
     {
-        const double excess = _stretchTime - _duration;
+        const double excessTime = _stretchTime - _duration;
         _position = _end;
         beginStretch();
-        _stretchTime += excess;
+        _stretchTime += excessTime;
     }
     if (_stretchTime >= 0)
-        return fly();
+        return moveAlongStretch();
     const auto turnProgress = static_cast<float>(1 + _stretchTime / TURN_TIME);
     _rotation = _startRotation + (angleOf(_end - _start) - _startRotation) * turnProgress;
 }
 
-void Flight::fly()
+void Flight::moveAlongStretch()
 {
     const Point stretch = _end - _start;
     const auto progress = static_cast<float>(_stretchTime / _duration);
-    const float aside = _amplitude * std::sin(_phase * progress) / stretch.length();
-    _position = _start + stretch * progress + Point{-stretch.y, stretch.x} * aside;
+    const float sidewaysRatio = _amplitude * std::sin(_endPhase * progress) / stretch.length();
+    _position = _start + stretch * progress + Point{-stretch.y, stretch.x} * sidewaysRatio;
     _rotation = angleOf(_end - _position);
 }
 

@@ -26,7 +26,7 @@ private:
     };
     float randomXIn(Quarter quarter);
     void beginStretch();
-    void fly();
+    void moveAlongStretch();
 
     float _height;
     stage::Random& _random;
@@ -37,9 +37,9 @@ private:
 
     // The current stretch.
     stage::Point _start, _end;
-    double _stretchTime = 0; // below 0 the bee still turns
+    double _stretchTime = 0; // negative while the bee turns towards `_end`
     double _duration = 0;
-    float _phase = 0; // of the waves, at the end of the stretch
+    float _endPhase = 0; // phase of the waves at `_end`
     float _amplitude = 0;
     float _startRotation = 0;
 };

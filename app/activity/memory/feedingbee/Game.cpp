@@ -15,9 +15,9 @@ namespace
 {
 
 constexpr int MORE_BEES_THAN_LEVEL = 2;
-constexpr float REACH = 80; // of a finger, from the middle of a bee
+constexpr float TOUCH_RADIUS = 80; // around the middle of a bee
 constexpr double GROW_TIME = 0.5;
-constexpr double GIFT_TIME = 0.5;
+constexpr double GIVE_TIME = 0.5;
 constexpr double LOOK_TIME = 0.6; // at the bee fed last
 constexpr double LEAVE_TIME = 1;
 
@@ -34,7 +34,7 @@ void Game::initViews()
     _beeLayer->steps().everyFrame(
         [this](double elapsed)
         {
-            if (_flowerState != Flower::FLYING && !_areBeesLeaving)
+            if (_flowerState != FlowerState::FLYING && !_areBeesLeaving)
                 for (const auto& bee : _bees)
                     bee->fly(elapsed);
         });
@@ -42,7 +42,7 @@ void Game::initViews()
     _clock->setPosition(Stage::WIDTH / 2, Stage::get().height());
     _flower = add<Image>(texture("icon_flower"));
     _flower->alignPivot();
-    // A touch near a bee counts as one on it: bees are quick, and fingers are not.
+    // Bees are quick, so a touch near a bee counts as well. Therefore the whole screen takes touches.
     add<Quad>(Stage::WIDTH, Stage::get().height(), WHITE, 0.f)
         ->onTouch([this](const Touch& touch) { onTouch(touch); });
 }
@@ -57,7 +57,7 @@ void Game::prepare(int level)
     for (int i = 0; i < _flowersLeft; ++i)
         _bees.push_back(_beeLayer->add<Bee>(content()));
     _clock->prepare(_flowersLeft);
-    _flowerState = Flower::GROWING;
+    _flowerState = FlowerState::GROWING;
     _flower->hide();
     arriveIn(GROW_TIME);
 }
@@ -66,12 +66,12 @@ void Game::plantTrees(int level)
 {
     constexpr float DESIGN_HEIGHT = 960;
     const auto gardens = document().xml.children("trees");
-    const Json places = Json::parse("[" + gardens[level % gardens.size()].text() + "]").value_or(Json{});
-    const float shift = (DESIGN_HEIGHT - Stage::get().height()) / 2;
+    const Json coordinates = Json::parse("[" + gardens[level % gardens.size()].text() + "]").value_or(Json{});
+    const float shiftY = (DESIGN_HEIGHT - Stage::get().height()) / 2;
     for (int i = 0; i < static_cast<int>(_trees.size()); ++i)
     {
-        _trees[i]->setPosition(static_cast<float>(places[2 * i].number()),
-                               static_cast<float>(places[2 * i + 1].number()) - shift);
+        _trees[i]->setPosition(static_cast<float>(coordinates[2 * i].number()),
+                               static_cast<float>(coordinates[2 * i + 1].number()) - shiftY);
         _trees[i]->setScale(0);
         _trees[i]->tween(GROW_TIME, {.scale = 1, .ease = Ease::CUBIC_OUT});
     }
@@ -88,8 +88,8 @@ void Game::growFlower()
         [this]
         {
             play(SoundManager::SHUFFLE);
-            _flowerState = Flower::READY;
-            _flower->setPosition(_clock->middle());
+            _flowerState = FlowerState::READY;
+            _flower->setPosition(_clock->faceMiddle());
             _flower->setScale(0.4f);
             _flower->show();
             _flower->tween(0.2, {.scale = 1.2f});
@@ -101,14 +101,14 @@ void Game::onTouch(const Touch& touch)
     if (touch.began())
     {
         _touchedBee = beeAt(touch.in(*this));
-        if (_touchedBee && _flowerState == Flower::READY)
+        if (_touchedBee && _flowerState == FlowerState::READY)
             setChosen(*_touchedBee, true);
     }
     if (!_touchedBee || !(touch.ended() || touch.cancelled()))
         return;
     Bee& bee = *std::exchange(_touchedBee, nullptr);
     setChosen(bee, false);
-    if (touch.ended() && _flowerState == Flower::READY)
+    if (touch.ended() && _flowerState == FlowerState::READY)
         giveFlower(bee);
 }
 
@@ -116,38 +116,38 @@ Bee* Game::beeAt(Point place) const
 {
     const auto distance = [place](const Ref<Bee>& bee) { return (bee->position() - place).length(); };
     const auto nearest = std::ranges::min_element(_bees, {}, distance);
-    return nearest != _bees.end() && distance(*nearest) < REACH ? nearest->get() : nullptr;
+    return nearest != _bees.end() && distance(*nearest) < TOUCH_RADIUS ? nearest->get() : nullptr;
 }
 
 void Game::giveFlower(Bee& bee)
 {
     const bool wasHungry = bee.isHungry();
     bee.feed();
-    _clock->showFlowers(--_flowersLeft);
+    _clock->markGivenFlowers(--_flowersLeft);
     _isDecided = !wasHungry || _flowersLeft == 0;
     if (_isDecided)
-        raiseAfter(GIFT_TIME + LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, wasHungry);
+        raiseAfter(GIVE_TIME + LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, wasHungry);
     else
         growFlower();
 
-    _flowerState = Flower::FLYING;
-    _flower->tween(GIFT_TIME, {.x = bee.x(), .y = bee.y(), .scale = 1, .then = [this, &bee, wasHungry] {
-                                   onGiven(bee, wasHungry);
+    _flowerState = FlowerState::FLYING;
+    _flower->tween(GIVE_TIME, {.x = bee.x(), .y = bee.y(), .scale = 1, .then = [this, &bee, wasHungry] {
+                                   onFlowerGiven(bee, wasHungry);
                                }});
     play(wasHungry ? SoundManager::CORRECT : SoundManager::WRONG);
     raise(UPDATE_SCORE, {{"result", wasHungry ? SUCCESS : FAIL}, {"flowersLeft", _flowersLeft}});
 }
 
-void Game::onGiven(Bee& bee, bool wasHungry)
+void Game::onFlowerGiven(Bee& bee, bool wasHungry)
 {
-    _flowerState = Flower::GROWING;
+    _flowerState = FlowerState::GROWING;
     _flower->hide();
     wasHungry ? bee.enjoy() : bee.refuse();
     if (_isDecided)
-        after(LOOK_TIME, [this] { emptyGarden(); });
+        after(LOOK_TIME, [this] { clearGarden(); });
 }
 
-void Game::emptyGarden()
+void Game::clearGarden()
 {
     _areBeesLeaving = true;
     for (const auto& bee : _bees)

@@ -7,9 +7,9 @@
 namespace feedingbee
 {
 
-// A garden with a flower for each of its bees. Whenever the clock is full, a flower is ready, and the player
-// gives it to a bee. The board reports each gift, and the end of the level when all bees are fed or one has
-// got a second flower.
+// A garden with a flower for each of its bees. Each time the clock has gone round, a flower is ready, and the
+// player gives it to a bee. Raises UPDATE_SCORE for each flower given, and LEVEL_COMPLETE when all bees are
+// fed or one has got a second flower.
 class Game : public BaseGame
 {
 public:
@@ -24,7 +24,7 @@ protected:
     void init(int level) override;
 
 private:
-    enum class Flower
+    enum class FlowerState
     {
         GROWING,
         READY,
@@ -36,8 +36,8 @@ private:
     void onTouch(const stage::Touch& touch);
     Bee* beeAt(stage::Point place) const;
     void giveFlower(Bee& bee);
-    void onGiven(Bee& bee, bool wasHungry);
-    void emptyGarden();
+    void onFlowerGiven(Bee& bee, bool wasHungry);
+    void clearGarden();
 
     std::vector<stage::Ref<stage::Image>> _trees;
     stage::Ref<Clock> _clock;
@@ -47,7 +47,7 @@ private:
     Bee* _touchedBee = nullptr;
 
     stage::Ref<stage::Image> _flower;
-    Flower _flowerState = Flower::GROWING;
+    FlowerState _flowerState = FlowerState::GROWING;
     int _flowersLeft = 0; // not yet given
     bool _isDecided = false;
 };

@@ -23,7 +23,7 @@ protected:
         };
         scenes({{.isPractice = true},
                 {},
-                {.isPractice = true, .goesOn = true, .open = dealAgainIfDecided},
+                {.isPractice = true, .keepsBoard = true, .open = dealAgainIfDecided},
                 {.level = 2}});
     }
 

@@ -36,7 +36,7 @@ void Game::prepare(int level)
 
 void Game::init(int)
 {
-    after(REVEAL_TIME, [this] { _cards->conceal(); });
+    after(REVEAL_TIME, [this] { _cards->turnAllDown(); });
 }
 
 void Game::liftCards()

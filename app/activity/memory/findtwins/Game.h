@@ -6,7 +6,7 @@
 namespace findtwins
 {
 
-// Two rows of cards, which come down face up and turn over after a look at them.
+// Two rows of cards, which come down face up and turn face down two seconds later.
 class Game : public BaseGame
 {
 public:

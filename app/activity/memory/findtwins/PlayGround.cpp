@@ -28,7 +28,7 @@ PlayGround::PlayGround(Ref<GameContent> content, int cols, int rows)
     }
 }
 
-void PlayGround::conceal()
+void PlayGround::turnAllDown()
 {
     for (const Card& card : _cards)
         turnDown(*card.key);
@@ -44,20 +44,20 @@ void PlayGround::onTapped(const Card& card)
 {
     card.key->setTouchable(false);
     card.key->flip(FlipKey::Side::FRONT);
-    if (!_chosen)
+    if (!_firstCard)
     {
         play(SoundManager::SELECT);
-        _chosen = &card;
+        _firstCard = &card;
         return;
     }
 
-    const Card& first = *std::exchange(_chosen, nullptr);
-    const bool areTwins = card.pictureNumber == first.pictureNumber;
+    const Card& firstCard = *std::exchange(_firstCard, nullptr);
+    const bool areTwins = card.pictureNumber == firstCard.pictureNumber;
     if (!areTwins)
         after(LOOK_TIME,
-              [this, &first, &card]
+              [this, &firstCard, &card]
               {
-                  turnDown(*first.key);
+                  turnDown(*firstCard.key);
                   turnDown(*card.key);
               });
     else if (--_pairsLeft == 0)

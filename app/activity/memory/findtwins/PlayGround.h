@@ -6,17 +6,17 @@
 namespace findtwins
 {
 
-// Rows of cards, two of each picture, which lie face up at first and then face down. The player turns them;
-// two that match stay up. Raises the events of a board: UPDATE_SCORE for every two cards, and LEVEL_COMPLETE
-// with the last pair.
+// Rows of cards, two of each picture, which lie face up until turnAllDown(). Then the player turns up two
+// cards at a time, and they stay up if they match. Raises UPDATE_SCORE for every two cards turned up, and
+// LEVEL_COMPLETE when the last pair is found.
 class PlayGround : public GameNode
 {
 public:
-    static constexpr double LOOK_TIME = 1; // at two cards that were turned
+    static constexpr double LOOK_TIME = 1; // for the two cards just turned up
 
     PlayGround(stage::Ref<GameContent> content, int cols, int rows);
 
-    void conceal();
+    void turnAllDown();
 
 private:
     struct Card
@@ -29,7 +29,7 @@ private:
     void turnDown(FlipKey& key);
 
     std::vector<Card> _cards;
-    const Card* _chosen = nullptr; // the card that waits for its twin
+    const Card* _firstCard = nullptr; // null unless the next tap turns up a second card
     int _pairsLeft;
 };
 

@@ -28,12 +28,12 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float DISTANCE = 190;
+        constexpr float CARD_DISTANCE = 190;
         addBackground();
         for (const auto& picture : textures("card_"))
         {
             _cards.push_back(_screenshot->add<FlipKey>(picture, texture("backcard")));
-            _cards.back()->setX(DISTANCE * static_cast<float>(_cards.size()));
+            _cards.back()->setX(CARD_DISTANCE * static_cast<float>(_cards.size()));
             _cards.back()->setTouchable(false);
         }
         _screenshot->setX(stage::Stage::WIDTH / 2 - _screenshot->bounds().center().x);

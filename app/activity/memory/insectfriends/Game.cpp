@@ -29,15 +29,15 @@ void Game::prepare(int level)
     {
         _chosenInsects.clear();
         Random& random = Stage::get().random();
-        random.shuffle(shared<Guests>().insects);
-        random.shuffle(shared<Guests>().cloths);
+        random.shuffle(shared<PicnicPictures>().insects);
+        random.shuffle(shared<PicnicPictures>().cloths);
     }
     removeChildren();
     layCloth();
     layInsects(level + MORE_INSECTS_THAN_LEVEL);
 
     const float y = _cloth->y();
-    _cloth->moveBy(0, -_cloth->bounds().bottom()); // out of sight, with its hem and the insects' legs
+    _cloth->moveBy(0, -_cloth->bounds().bottom()); // above the screen, with its hem and the insects' legs
     _cloth->tween(MOVE_TIME, {.y = y, .onStart = [this] { play(SoundManager::SHUFFLE); }});
     arriveIn(MOVE_TIME);
 }
@@ -47,7 +47,7 @@ void Game::layCloth()
     constexpr float HEM_WIDTH = 12, CORNER_RADIUS = 10;
     constexpr Rect CLOTH_AREA = {-HEM_WIDTH, -HEM_WIDTH, GRID.width() + 2 * HEM_WIDTH,
                                  GRID.height() + 2 * HEM_WIDTH};
-    const auto& cloths = shared<Guests>().cloths;
+    const auto& cloths = shared<PicnicPictures>().cloths;
     _cloth = add<Node>();
     _cloth->setPosition((Stage::WIDTH - GRID.width()) / 2, (Stage::get().height() - GRID.height()) / 2);
     const auto hem = _cloth->add<Shape>();
@@ -55,7 +55,7 @@ void Game::layCloth()
         hem->rect({CLOTH_AREA.x + distance / 2, CLOTH_AREA.y + distance, CLOTH_AREA.width, CLOTH_AREA.height},
                   {.color = SHADE, .alpha = 0.14f}, Radii::all(CORNER_RADIUS));
     hem->rect(CLOTH_AREA, {.color = LIGHT, .toColor = 0xEFE6D2}, Radii::all(CORNER_RADIUS));
-    _cloth->add<TiledImage>(cloths[_clothsLaid++ % cloths.size()], GRID.width(), GRID.height());
+    _cloth->add<TiledImage>(cloths[_laidClothCount++ % cloths.size()], GRID.width(), GRID.height());
     const auto lighting = _cloth->add<Quad>(GRID.width(), GRID.height());
     lighting->setColors({0xFFE9A0, 0xFFE9A0, 0xFFE9A0, SHADE});
     lighting->setCornerAlphas({0.3f, 0.08f, 0.08f, 0.06f});
@@ -69,15 +69,15 @@ void Game::layInsects(int count)
     std::iota(cellIndices.begin(), cellIndices.end(), 0);
     random.shuffle(cellIndices);
     _insects.clear();
-    const auto layer = _cloth->add<Node>();
-    layer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
+    const auto insectLayer = _cloth->add<Node>();
+    insectLayer->setFilter(Filter::shadow({.distance = 9, .color = SHADE, .alpha = 0.5f, .blur = 4}));
     for (int i = 0; i < count; ++i)
     {
         // All of an insect's cell can be tapped, however the insect is turned.
-        const auto insect = layer->add<Button>(GRID.cellWidth, GRID.cellHeight, WHITE, 0.f);
+        const auto insect = insectLayer->add<Button>(GRID.cellWidth, GRID.cellHeight, WHITE, 0.f);
         insect->alignPivot();
         insect->setPosition(GRID.middleOf(GRID.cellOf(cellIndices[i])));
-        const auto picture = insect->add<Image>(shared<Guests>().insects[i]);
+        const auto picture = insect->add<Image>(shared<PicnicPictures>().insects[i]);
         picture->setTouchable(false);
         picture->alignPivot();
         picture->setPosition(GRID.cellWidth / 2, GRID.cellHeight / 2);
@@ -87,15 +87,15 @@ void Game::layInsects(int count)
     }
 }
 
-void Game::choose(int number)
+void Game::choose(int index)
 {
     setTouchable(false);
-    const bool isRight = _chosenInsects.insert(number).second;
+    const bool isRight = _chosenInsects.insert(index).second;
     _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
-        ->setPosition(_insects[number]->position() + Point{34, -34}); // the insect stays visible
+        ->setPosition(_insects[index]->position() + Point{34, -34}); // beside the insect, not over it
     _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
     raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
-    report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[number]->position()));
+    report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[index]->position()));
 }
 
 } // namespace insectfriends

@@ -8,10 +8,10 @@
 namespace insectfriends
 {
 
-// The insects and tablecloths of the picnic, in the order of the current run.
-struct Guests
+// The pictures of the insects and tablecloths, in the order in which the current run uses them.
+struct PicnicPictures
 {
-    explicit Guests(const GameContent& content)
+    explicit PicnicPictures(const GameContent& content)
         : insects(content.assets->textures("insect_")), cloths(content.assets->textures("table_"))
     {
     }
@@ -20,13 +20,14 @@ struct Guests
 };
 
 // A tablecloth with insects, one more on each level. The player has to tap an insect that wasn't chosen
-// before in this run. The board reports the choice, and the level's end once the cloth is taken away.
+// before in this run. Raises UPDATE_SCORE when an insect is tapped, and LEVEL_COMPLETE once the cloth has
+// gone.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    stage::Node& insect(int number) const { return *_insects[number]; }
+    stage::Node& insect(int index) const { return *_insects[index]; }
 
 protected:
     void prepare(int level) override;
@@ -34,12 +35,12 @@ protected:
 private:
     void layCloth();
     void layInsects(int count);
-    void choose(int number);
+    void choose(int index);
 
     stage::Ref<stage::Node> _cloth;
     std::vector<stage::Ref<stage::Button>> _insects;
     std::set<int> _chosenInsects;
-    int _clothsLaid = 0;
+    int _laidClothCount = 0;
 };
 
 } // namespace insectfriends

@@ -8,7 +8,7 @@ using namespace stage;
 namespace insectfriends
 {
 
-// Sixteen levels on one clock. Choosing an insect again costs a trial; the third time, the run ends.
+// Sixteen levels with a single clock. Choosing an insect again costs a trial; the third time, the run ends.
 class InsectFriends : public BaseActivity
 {
 public:

@@ -6,7 +6,7 @@
 namespace insectfriends
 {
 
-// A hand shows the rule: a first choice, then another insect, which is wrong when it is chosen again.
+// A hand points at one insect, then at a second one, and then at the second one again, which is wrong.
 class Instruction : public BaseInstruction
 {
 public:
@@ -16,15 +16,15 @@ protected:
     void initGameElements() override
     {
         _game = practice<Game>({.level = 2, .scale = 0.75f, .playKeyY = 48});
-        _wrong = add<stage::Image>(texture("icon_wrong"));
-        _wrong->alignPivot();
-        _wrong->hide();
+        _wrongMark = add<stage::Image>(texture("icon_wrong"));
+        _wrongMark->alignPivot();
+        _wrongMark->hide();
         hand().hide();
 
         const auto hideHand = [this]
         {
             hand().hide();
-            _wrong->hide();
+            _wrongMark->hide();
         };
         scenes({{},
                 {.open = [this] { pointAt(0); }, .close = hideHand},
@@ -33,7 +33,7 @@ protected:
                      [this]
                  {
                      pointAt(1);
-                     _wrong->appear();
+                     _wrongMark->appear();
                  },
                  .close = hideHand}});
     }
@@ -41,18 +41,18 @@ protected:
     void onTouchEnd() override {}
 
 private:
-    void pointAt(int number)
+    void pointAt(int index)
     {
         constexpr stage::Point FINGERTIP = {-10, -32}; // from the middle of the hand's picture
-        const stage::Node& insect = _game->insect(number);
+        const stage::Node& insect = _game->insect(index);
         const stage::Point place = insect.toStage(insect.pivot());
-        _wrong->setPosition(place + stage::Point{42, -42}); // the insect stays visible
+        _wrongMark->setPosition(place + stage::Point{42, -42}); // beside the insect, not over it
         hand().setPosition(place - FINGERTIP);
         hand().appear();
     }
 
     stage::Ref<Game> _game;
-    stage::Ref<stage::Image> _wrong;
+    stage::Ref<stage::Image> _wrongMark;
 };
 
 } // namespace insectfriends

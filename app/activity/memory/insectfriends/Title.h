@@ -18,17 +18,17 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float DISTANCE = 140;
+        constexpr float INSECT_DISTANCE = 140;
         const float height = stage::Stage::get().height() / 4;
         _scenery->add<stage::TiledImage>(texture("table_0"), stage::Stage::WIDTH, height);
-        const auto& insects = shared<Guests>().insects;
+        const auto& insects = shared<PicnicPictures>().insects;
         for (int i = 0; i < static_cast<int>(insects.size()); ++i)
         {
             const auto insect = _scenery->add<stage::Image>(insects[i]);
             insect->setFilter(stage::Filter::shadow({.distance = 6, .color = stage::SHADE, .blur = 3}));
             insect->alignPivot();
             insect->setScale(0.88f);
-            insect->setPosition(DISTANCE * (static_cast<float>(i) / 2 + 0.3f),
+            insect->setPosition(INSECT_DISTANCE * (static_cast<float>(i) / 2 + 0.3f),
                                 height * (i % 2 == 0 ? 0.28f : 0.72f));
             insect->setRotation(static_cast<float>(stage::Stage::get().random().between(-0.5, 0.5)));
         }

@@ -7,7 +7,7 @@
 namespace memoryartist
 {
 
-// A ledge of the tower, with its number on a board. Positioned by the middle of its upper edge.
+// One of the tower's bridges, with its number on a board. Positioned by the middle of its upper edge.
 class Bridge : public GameNode
 {
 public:

@@ -42,7 +42,7 @@ void Drum::playNote()
     constexpr double SWELL_TIME = 0.06, SHRINK_TIME = 0.03;
     rest();
     play(_note);
-    // The beam may cover another drum, so the drum that sounds swells, for as long as its beam shows.
+    // The drum swells while its beam shows, to tell it from other drums that the beam may cover.
     _key->face().tween(SWELL_TIME, {.scale = 1.15f});
     _key->face().tween(SHRINK_TIME, {.scale = 1, .ease = Ease::QUAD_IN, .delay = SOUND_TIME - SHRINK_TIME});
 

@@ -11,7 +11,7 @@ namespace memoryartist
 class Drum : public GameNode
 {
 public:
-    static constexpr double SOUND_TIME = 0.2; // for which the drum swells and its beam shows
+    static constexpr double SOUND_TIME = 0.2; // how long the drum swells and its beam shows
 
     // The first drum has the number 0.
     Drum(stage::Ref<GameContent> content, int number);

@@ -40,14 +40,15 @@ void Game::addDusk(float x, float width, float leftAlpha)
 
 void Game::addDrums()
 {
-    constexpr float DISTANCE = 160;
+    constexpr float COLUMN_DISTANCE = 160;
     constexpr Point PLACES[Tune::NO_DRUMS] = {
         {-1, 0}, {1, 0}, {0, 1}, {-1, 2}, {1, 2}}; // row by row, upwards
     const float height = texture("item_drum")->height();
     for (int i = 0; i < Tune::NO_DRUMS; ++i)
     {
         const auto drum = _drumLayer->add<Drum>(content(), i);
-        drum->setPosition(DRUMS_X + DISTANCE * PLACES[i].x, Stage::get().height() - height * PLACES[i].y);
+        drum->setPosition(DRUMS_X + COLUMN_DISTANCE * PLACES[i].x,
+                          Stage::get().height() - height * PLACES[i].y);
         drum->onTapped([this, i] { onTapped(i); });
         _drums.push_back(drum);
     }
@@ -71,38 +72,38 @@ void Game::init(int level)
     _notice->appear();
     for (int i = 0; i < level; ++i)
         after(NOTE_TIME * (i + 1), [this, i] { playNote(_tune.drumOf(i)); });
-    after(NOTE_TIME * (level + 1), [this] { letRepeat(); });
+    after(NOTE_TIME * (level + 1), [this] { letPlayerRepeat(); });
 }
 
-void Game::letRepeat()
+void Game::letPlayerRepeat()
 {
     _notice->setText("Repeat");
-    _repeatedCount = 0;
+    _repeatedNoteCount = 0;
     _drumLayer->setTouchable(true);
 }
 
-void Game::playNote(int number)
+void Game::playNote(int drumNumber)
 {
-    _drums[number]->toTop(); // so that its beam lies over the other drums
-    _drums[number]->playNote();
+    _drums[drumNumber]->toTop(); // so that its beam lies over the other drums
+    _drums[drumNumber]->playNote();
 }
 
-void Game::onTapped(int number)
+void Game::onTapped(int drumNumber)
 {
-    if (_drums[number]->isSounding())
+    if (_drums[drumNumber]->isSounding())
         return;
-    playNote(number);
-    const bool isRight = number == _tune.drumOf(_repeatedCount);
+    playNote(drumNumber);
+    const bool isRight = drumNumber == _tune.drumOf(_repeatedNoteCount);
     if (isRight)
     {
-        ++_repeatedCount;
+        ++_repeatedNoteCount;
         _tower->jump();
     }
     else
         add<RisingMark>(make<Image>(texture("icon_wrong")))
-            ->setPosition(_drums[number]->position() - Point{0, texture("item_drum")->height() / 2});
+            ->setPosition(_drums[drumNumber]->position() - Point{0, texture("item_drum")->height() / 2});
 
-    if (!isRight || _repeatedCount == level())
+    if (!isRight || _repeatedNoteCount == level())
     {
         _drumLayer->setTouchable(false);
         _notice->hide();

@@ -11,7 +11,7 @@ namespace memoryartist
 {
 
 // Five drums play the beginning of a tune, one note more on each level, and the player repeats it. With every
-// right note a goat climbs on; a wrong one doesn't take it back down.
+// right note a goat climbs on; after a wrong note it stays where it is.
 class Game : public BaseGame
 {
 public:
@@ -25,12 +25,12 @@ protected:
 private:
     void addDusk(float x, float width, float leftAlpha);
     void addDrums();
-    void letRepeat();
-    void onTapped(int number);
-    void playNote(int number);
+    void letPlayerRepeat();
+    void onTapped(int drumNumber);
+    void playNote(int drumNumber);
 
     Tune _tune{stage::Stage::get().random()};
-    int _repeatedCount = 0;
+    int _repeatedNoteCount = 0;
 
     stage::Ref<PlayGround> _tower;
     stage::Ref<Notice> _notice;

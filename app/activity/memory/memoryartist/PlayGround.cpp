@@ -10,14 +10,16 @@ namespace memoryartist
 namespace
 {
 
-constexpr float MIDDLE_X = 320, DISTANCE = 160, BRIDGE_HEIGHT = 192;
-constexpr float GOAT_INSET = 8; // below the upper edge of its bridge
-constexpr float SUN_INSET = 60; // how far the sunbeam reaches below the bridge's upper edge
+constexpr float TOWER_MIDDLE_X = 320;
+constexpr float DISTANCE = 160;      // from the tower's middle to the middle of a bridge
+constexpr float BRIDGE_HEIGHT = 192; // from one bridge up to the next
+constexpr float GOAT_INSET = 8;      // how far the goat stands below the bridge's upper edge
+constexpr float SUNBEAM_INSET = 60;  // how far the sunbeam reaches below the bridge's upper edge
 constexpr double JUMP_TIME = 0.3;
 
 float xOf(int bridgeNumber)
 {
-    return MIDDLE_X + (bridgeNumber % 2 == 0 ? -DISTANCE : DISTANCE);
+    return TOWER_MIDDLE_X + (bridgeNumber % 2 == 0 ? -DISTANCE : DISTANCE);
 }
 
 } // namespace
@@ -28,7 +30,7 @@ PlayGround::PlayGround(Ref<GameContent> content)
     _tower = add<Node>();
     const auto rock = texture("rock");
     _rock = _tower->add<TiledImage>(rock, rock->width(), Stage::get().height() + 2 * BRIDGE_HEIGHT);
-    _rock->setX(MIDDLE_X - rock->width() / 2);
+    _rock->setX(TOWER_MIDDLE_X - rock->width() / 2);
     _sunbeam = add<Image>(texture("sunbeam"));
     _sunbeam->alignPivot(0.5f, 1);
     _goat = add<Clip>(textures("goat_"));
@@ -46,7 +48,7 @@ void PlayGround::jump()
     _sunbeam->tween(JUMP_TIME, {.alpha = 1, .ease = Ease::QUAD_IN});
     _goat->setScale(_jumpCount % 2 == 0 ? -1 : 1, 1);
     _goat->tween(JUMP_TIME / 2,
-                 {.x = MIDDLE_X,
+                 {.x = TOWER_MIDDLE_X,
                   .dy = -BRIDGE_HEIGHT / 2,
                   .ease = Ease::QUAD_OUT,
                   .then = [this]
@@ -65,7 +67,7 @@ void PlayGround::land()
     _goat->setPosition(xOf(_jumpCount), _bridgeY + GOAT_INSET);
     _sunbeam->stopTweens();
     _sunbeam->setAlpha(1);
-    _sunbeam->setPosition(xOf(_jumpCount), _bridgeY + SUN_INSET);
+    _sunbeam->setPosition(xOf(_jumpCount), _bridgeY + SUNBEAM_INSET);
     _tower->stopTweens();
     _tower->setY(BRIDGE_HEIGHT * static_cast<float>(_jumpCount));
     _rock->setY(-_tower->y() - BRIDGE_HEIGHT);
@@ -84,10 +86,11 @@ void PlayGround::updateBridges()
     }
     while (_bridges.empty() || _tower->y() + _bridges.back()->y() >= 0)
     {
-        const auto bridge = _tower->add<Bridge>(content(), _bridgesBuilt);
-        bridge->setPosition(xOf(_bridgesBuilt), _bridgeY - BRIDGE_HEIGHT * static_cast<float>(_bridgesBuilt));
+        const auto bridge = _tower->add<Bridge>(content(), _builtBridgeCount);
+        bridge->setPosition(xOf(_builtBridgeCount),
+                            _bridgeY - BRIDGE_HEIGHT * static_cast<float>(_builtBridgeCount));
         _bridges.push_back(bridge);
-        ++_bridgesBuilt;
+        ++_builtBridgeCount;
     }
 }
 

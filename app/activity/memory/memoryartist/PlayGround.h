@@ -26,11 +26,11 @@ private:
     stage::Ref<stage::Node> _tower;
     stage::Ref<stage::TiledImage> _rock;
     std::deque<stage::Ref<Bridge>> _bridges; // from the lowest up
-    stage::Ref<stage::Image> _sunbeam;       // on the goat, wherever it stands
+    stage::Ref<stage::Image> _sunbeam;       // falls on the goat
     stage::Ref<stage::Clip> _goat;
-    float _bridgeY;
+    float _bridgeY; // of the bridge on which the goat stands
     int _jumpCount = 0;
-    int _bridgesBuilt = 0;
+    int _builtBridgeCount = 0;
 };
 
 } // namespace memoryartist

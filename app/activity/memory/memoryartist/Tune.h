@@ -7,7 +7,7 @@
 namespace memoryartist
 {
 
-// An endless tune. Each group of five notes has one for every drum.
+// An endless tune. In each group of five notes, every drum plays once.
 class Tune
 {
 public:
@@ -15,7 +15,7 @@ public:
 
     explicit Tune(stage::Random& random) : _random(random) {}
 
-    // Returns the drum that plays a note. Both are counted from 0.
+    // Returns which drum plays a note. Drums and notes are counted from 0.
     int drumOf(int note)
     {
         while (note >= static_cast<int>(_drumNumbers.size()))

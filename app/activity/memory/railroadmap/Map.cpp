@@ -48,13 +48,13 @@ Map makeMap(int level, stage::Random& random)
     const auto path = Astar(map.size, Astar::Shape::SQUARE, cost).search(map.ends[0], map.ends[1]);
 
     // The other rocks lie anywhere but on that path.
-    std::vector<Cell> places;
+    std::vector<Cell> freeCells;
     for (int index = 0; index < map.size.size(); ++index)
         if (const Cell cell = map.size.cellOf(index);
             !contains(path->cells, cell) && !contains(map.rocks, cell))
-            places.push_back(cell);
+            freeCells.push_back(cell);
     const int rockCount = std::min(level + 2, MAX_ROCKS);
-    for (const Cell cell : random.choose(places, rockCount - static_cast<int>(map.rocks.size())))
+    for (const Cell cell : random.choose(freeCells, rockCount - static_cast<int>(map.rocks.size())))
         map.rocks.push_back(cell);
     return map;
 }

@@ -13,9 +13,9 @@ namespace railroadmap
 PlayGround::PlayGround(Ref<Assets> assets, const Map& map)
     : PipeField(assets, map.size, {{map.ends}}), _assets(std::move(assets)), _map(map)
 {
-    const auto put = [this](Node& layer, const char* picture, Cell cell)
+    const auto put = [this](Node& layer, const char* pictureName, Cell cell)
     {
-        const auto image = layer.add<Image>(_assets->texture(picture));
+        const auto image = layer.add<Image>(_assets->texture(pictureName));
         image->setTouchable(false);
         image->alignPivot();
         image->setPosition(lines().field().grid.middleOf(cell));
@@ -47,7 +47,7 @@ bool PlayGround::testRail()
             _rocks->add<LastingMark>(_assets->texture("icon_wrong"))
                 ->setPosition(lines().field().grid.middleOf(cell));
     const auto freeLength = std::ranges::find_if(track, isBlocked) - track.begin();
-    // The train stops in front of the first rock, or of the station.
+    // The train stops in front of the first rock or, if the track is clear, in front of the station.
     drive(track, static_cast<int>(std::min(freeLength, std::ssize(track) - 1)));
     return freeLength == std::ssize(track);
 }
@@ -62,9 +62,9 @@ void PlayGround::drive(const std::vector<Cell>& track, int cellCount)
         const float fraction = distance - static_cast<float>(index) + 0.5f; // of the way through the cell
         const auto middleOf = [&](int i) { return lines().field().grid.middleOf(track[i]); };
         // A curve through the cell, from edge to edge, bent towards the middle.
-        const Point middle = middleOf(index), out = (middle + middleOf(index + 1)) * 0.5f;
-        const Point in = index == 0 ? middle * 2 - out : (middleOf(index - 1) + middle) * 0.5f;
-        const Point from = in + (middle - in) * fraction, to = middle + (out - middle) * fraction;
+        const Point middle = middleOf(index), exit = (middle + middleOf(index + 1)) * 0.5f;
+        const Point entry = index == 0 ? middle * 2 - exit : (middleOf(index - 1) + middle) * 0.5f;
+        const Point from = entry + (middle - entry) * fraction, to = middle + (exit - middle) * fraction;
         _train->setPosition(from + (to - from) * fraction);
         _train->setRotation(std::atan2(to.y - from.y, to.x - from.x));
     };

@@ -25,11 +25,11 @@ void Game::initViews()
 
 Ref<Button> Game::addKey(const char* caption, Color color, float x, bool saysSame)
 {
-    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
+    constexpr float FREE_AREA_TOP = BaseDashBoard::BOARD_HEIGHT;
     const auto key = add<Button>(KEY_SIZE, KEY_SIZE, color);
     key->add<Image>(texture("inlay"))->setTouchable(false);
     key->setCaption(caption, {.size = 72, .color = SHADE});
-    key->setPosition(x, TOP + (Stage::get().height() - TOP - KEY_SIZE) / 2);
+    key->setPosition(x, FREE_AREA_TOP + (Stage::get().height() - FREE_AREA_TOP - KEY_SIZE) / 2);
     key->onTriggered([this, &key = *key, saysSame] { answer(key, saysSame); });
     return key;
 }
@@ -55,10 +55,10 @@ void Game::init(int)
 {
     constexpr double LOOK_TIME = 1;
     _card->tween(MOVE_TIME, {.x = -SymbolCard::SIZE, .alpha = 0, .delay = LOOK_TIME});
-    after(LOOK_TIME + MOVE_TIME, [this] { dropNext(); });
+    after(LOOK_TIME + MOVE_TIME, [this] { dropNextCard(); });
 }
 
-void Game::dropNext()
+void Game::dropNextCard()
 {
     if (isOver())
         return;
@@ -82,7 +82,7 @@ void Game::dropNext()
 
 void Game::answer(const Button& key, bool saysSame)
 {
-    constexpr double LOOK_TIME = 0.5, NEXT_AFTER = 0.5;
+    constexpr double LOOK_TIME = 0.5, NEXT_CARD_DELAY = 0.5;
     if (!std::exchange(_isAsking, false))
         return;
     const bool areSame = _card->symbol() == _previousSymbol;
@@ -99,7 +99,7 @@ void Game::answer(const Button& key, bool saysSame)
     if (isInstruction())
         raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
     else
-        after(LOOK_TIME + MOVE_TIME + NEXT_AFTER, [this] { dropNext(); });
+        after(LOOK_TIME + MOVE_TIME + NEXT_CARD_DELAY, [this] { dropNextCard(); });
     report(UPDATE_SCORE, isRight, key.bounds().center());
 }
 

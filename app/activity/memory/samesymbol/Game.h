@@ -8,8 +8,8 @@
 namespace samesymbol
 {
 
-// Card after card drops in, and the player says whether it shows the same symbol as the card before. The
-// board reports each answer and goes on by itself; in the how-to-play it ends with the first answer.
+// Card after card drops in, and the player says whether it shows the same symbol as the card before. The game
+// has a single level, which only the clock ends; in the how-to-play, the first answer ends it.
 class Game : public BaseGame
 {
 public:
@@ -23,7 +23,7 @@ protected:
 private:
     stage::Ref<stage::Button> addKey(const char* caption, stage::Color color, float x, bool saysSame);
     stage::Ref<SymbolCard> addCard(int symbol);
-    void dropNext();
+    void dropNextCard();
     void answer(const stage::Button& key, bool saysSame);
 
     SymbolOrder _order{shared<Symbols>().count(), stage::Stage::get().random()};

@@ -46,9 +46,9 @@ public:
         card->alignPivot();
         card->setFilter(stage::Filter::glow({.color = 0xFF9AF0, .blur = 14, .strength = 1.2f}));
         const auto& [picture, gloss] = shared<Symbols>().all[symbol];
-        const auto sign = add<stage::Image>(picture);
-        sign->alignPivot();
-        sign->setTint(COLORS[symbol % COLORS.size()]);
+        const auto symbolImage = add<stage::Image>(picture);
+        symbolImage->alignPivot();
+        symbolImage->setTint(COLORS[symbol % COLORS.size()]);
         add<stage::Image>(gloss)->alignPivot();
     }
 

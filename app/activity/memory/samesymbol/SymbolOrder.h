@@ -6,7 +6,7 @@
 namespace samesymbol
 {
 
-// Decides which symbol comes next: the same again or the one after it, each as often as the other.
+// Decides which symbol comes next: the same one again or the one after it, equally often.
 class SymbolOrder
 {
 public:

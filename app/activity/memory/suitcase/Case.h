@@ -7,7 +7,7 @@ namespace suitcase
 {
 
 // The inside of one half of a suitcase: padded compartments in a frame, with a handle at its outer side.
-// Positioned by its centre; its coordinates begin at the first compartment.
+// Positioned by its centre; (0, 0) is the upper left corner of the first compartment.
 class Case : public GameNode
 {
 public:

@@ -13,7 +13,8 @@ namespace suitcase
 namespace
 {
 
-constexpr GridSize SIZES[] = {{2, 2}, {2, 2}, {3, 2}, {3, 3}, {4, 3}}; // the last size for all later levels
+// By level. The last size is also that of all later levels.
+constexpr GridSize GRID_SIZES[] = {{2, 2}, {2, 2}, {3, 2}, {3, 3}, {4, 3}};
 constexpr double MOVE_TIME = 1;
 constexpr double LOOK_TIME = 3;
 
@@ -22,7 +23,7 @@ constexpr double LOOK_TIME = 3;
 void Game::prepare(int level)
 {
     removeChildren();
-    const GridSize size = SIZES[std::min<std::size_t>(level, std::size(SIZES)) - 1];
+    const GridSize size = GRID_SIZES[std::min<std::size_t>(level, std::size(GRID_SIZES)) - 1];
     _suitcase = add<PlayGround>(content(), size, std::min(level + 1, size.size()));
     _suitcase->on(LEVEL_COMPLETE, [this](const Event& event) { endLevel(event["result"] == SUCCESS); });
     BaseDashBoard::fitBelow(*_suitcase);
@@ -47,7 +48,7 @@ void Game::init(int)
 
 void Game::endLevel(bool isRight)
 {
-    if (isInstruction() && isRight) // what was packed stays to be looked at
+    if (isInstruction() && isRight) // the suitcase stays, so that the player can look at it
         return raise(LEVEL_COMPLETE, true);
     _suitcase->tween(MOVE_TIME, {.y = Stage::get().height() + _suitcase->height(), .ease = Ease::QUAD_IN});
     raiseAfter(MOVE_TIME, LEVEL_COMPLETE, isRight);

@@ -6,7 +6,7 @@
 namespace suitcase
 {
 
-// A suitcase that comes down, is packed by the player, and leaves when all things in it are judged.
+// A suitcase comes down, the player puts its things back, and it leaves when all of them are judged.
 class Game : public BaseGame
 {
 public:

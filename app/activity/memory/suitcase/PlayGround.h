@@ -21,14 +21,13 @@ struct Luggage
 
 // An open suitcase with things in its left half. Once they are moved to the right half, the player puts them
 // back, choosing a thing and a compartment in either order. When all are back, they are judged one by
-// one. Raises the events of a board: UPDATE_SCORE for each thing, then LEVEL_COMPLETE. Positioned by the
-// middle of its hinge.
+// one. Raises UPDATE_SCORE for each thing, then LEVEL_COMPLETE. Positioned by the middle of its hinge.
 class PlayGround : public GameNode
 {
 public:
     PlayGround(stage::Ref<GameContent> content, GridSize size, int thingCount);
 
-    // Folds the left half over, which leaves its things in the right half, and opens it again.
+    // Closes the suitcase, moves the things from the left half to the right half, and opens it again.
     void moveThings();
     static constexpr double FOLD_TIME = 1, CLOSED_TIME = 1, MOVE_TIME = 2 * FOLD_TIME + CLOSED_TIME;
 

@@ -18,7 +18,7 @@ protected:
     void onLevelComplete(const Event&) override { solve(); }
 };
 
-// Four pieces of cloth to clear of their buttons, each against a clock. Seconds left earn points.
+// Four pieces of cloth, each to be cleared of its buttons within a minute. Each second left earns a point.
 class ButtonCuts : public BaseActivity
 {
 public:

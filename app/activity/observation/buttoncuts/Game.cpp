@@ -55,16 +55,16 @@ void Game::layCloth(float width, float height)
 {
     _jeans->add<TiledImage>(texture("tex_jeans"), width, height)->setFilter(Filter::shadow());
     const auto hemPicture = texture("hem");
-    const auto sew = [&](Point corner, float length, float rotation)
+    const auto sewHem = [&](Point corner, float length, float rotation)
     {
         const auto hem = _jeans->add<TiledImage>(hemPicture, length, hemPicture->height());
         hem->setPosition(corner);
         hem->setRotation(rotation);
     };
-    sew({0, 0}, width, 0);
-    sew({width, 0}, height, PI / 2);
-    sew({width, height}, width, PI);
-    sew({0, height}, height, -PI / 2);
+    sewHem({0, 0}, width, 0);
+    sewHem({width, 0}, height, PI / 2);
+    sewHem({width, height}, width, PI);
+    sewHem({0, height}, height, -PI / 2);
 }
 
 void Game::onFinger(const Touch& touch)

@@ -7,7 +7,7 @@ using namespace stage;
 namespace differences
 {
 
-// Three pairs of pictures against one clock. Seconds left earn points.
+// Three pairs of pictures within two minutes in all. Each second left earns a point.
 class Differences : public BaseActivity
 {
 public:

@@ -40,7 +40,7 @@ void Game::prepare(int level)
 {
     constexpr int EXTRA_DIFFERENCES = 3;
     const float height = Stage::get().height(), top = std::floor((height - PictureBoard::HEIGHT) / 2);
-    const bool comesWithPage = isInstruction() && !_pair;
+    const bool isShownAtOnce = isInstruction() && !_pair;
     if (_pair)
         _pair->slideTo(1.2f * height, [&previousPair = *_pair] { previousPair.removeFromParent(); });
 
@@ -49,14 +49,14 @@ void Game::prepare(int level)
     _pair = _pairLayer->add<Pair>(content(), _scenes.next(), _differenceCount);
     // The frames fit between the dashboard's boxes and the rings that show the finds.
     constexpr float MARGIN = 5;
-    const float boxesHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
-    _pair->frame(std::max(0.f, boxesHeight + MARGIN - top),
+    const float dashboardHeight = isInstruction() ? 0 : BaseDashBoard::BOARD_HEIGHT;
+    _pair->frame(std::max(0.f, dashboardHeight + MARGIN - top),
                  PictureBoard::HEIGHT - std::max(0.f, FOUND_RINGS_HEIGHT + MARGIN - top));
-    _pair->setTop(comesWithPage ? top : -PictureBoard::HEIGHT);
-    _pair->onTap([this](std::optional<int> thing, Point place)
-                 { thing ? onFound(*thing) : onMissed(place); });
+    _pair->setTop(isShownAtOnce ? top : -PictureBoard::HEIGHT);
+    _pair->onTap([this](std::optional<int> thingIndex, Point place)
+                 { thingIndex ? onFound(*thingIndex) : onMissed(place); });
     _foundRings->hide();
-    if (comesWithPage)
+    if (isShownAtOnce)
         return;
     _pair->slideTo(top);
     arriveIn(Pair::SLIDE_TIME);
@@ -68,9 +68,9 @@ void Game::init(int)
     _foundRings->appear(0.5);
 }
 
-void Game::onFound(int thing)
+void Game::onFound(int thingIndex)
 {
-    _pair->markFound(thing);
+    _pair->markFound(thingIndex);
     _foundRings->update(++_foundCount, _differenceCount);
     report(_foundCount == _differenceCount ? LEVEL_COMPLETE : UPDATE_SCORE, true);
 }

@@ -22,7 +22,7 @@ protected:
     void init(int level) override;
 
 private:
-    void onFound(int thing);
+    void onFound(int thingIndex);
     void onMissed(stage::Point place);
 
     Ring<std::string> _scenes;

@@ -52,10 +52,10 @@ void Pair::onTap(const Listener& listener)
             });
 }
 
-void Pair::markFound(int thing)
+void Pair::markFound(int thingIndex)
 {
     for (const auto& picture : _pictures)
-        picture->markFound(thing);
+        picture->markFound(thingIndex);
 }
 
 } // namespace differences

@@ -20,10 +20,10 @@ public:
     void slideTo(float y, std::function<void()> then = {});
     static constexpr double SLIDE_TIME = 1.1; // until both pictures have arrived
 
-    // Called when a finger is lifted inside a picture's border, with the difference to find there, if any.
-    using Listener = std::function<void(std::optional<int> thing, stage::Point onStage)>;
+    // Called when a picture is tapped inside its border, with the index of the thing to find there, if any.
+    using Listener = std::function<void(std::optional<int> thingIndex, stage::Point placeOnStage)>;
     void onTap(const Listener& listener);
-    void markFound(int thing);
+    void markFound(int thingIndex);
 
 private:
     std::vector<stage::Ref<PictureBoard>> _pictures;

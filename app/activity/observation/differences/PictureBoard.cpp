@@ -35,25 +35,25 @@ std::optional<int> PictureBoard::differenceAt(Point place) const
 {
     std::optional<int> nearest;
     float minDistance = 0;
-    for (const int thing : _differences)
+    for (const int thingIndex : _differences)
     {
-        const Rect bounds = _things[thing]->bounds();
+        const Rect bounds = _things[thingIndex]->bounds();
         const float distance = (bounds.center() - place).length();
         if (bounds.contains(place) && (!nearest || distance < minDistance))
         {
-            nearest = thing;
+            nearest = thingIndex;
             minDistance = distance;
         }
     }
     return nearest;
 }
 
-void PictureBoard::markFound(int thing)
+void PictureBoard::markFound(int thingIndex)
 {
-    std::erase(_differences, thing);
+    std::erase(_differences, thingIndex);
     const auto ring = add<Image>(texture("ring"));
     ring->alignPivot();
-    ring->setPosition(_things[thing]->bounds().center());
+    ring->setPosition(_things[thingIndex]->bounds().center());
     ring->setScale(2);
     ring->setAlpha(0);
     ring->tween(0.25, {.alpha = 1, .scale = 1});

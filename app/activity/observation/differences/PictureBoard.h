@@ -18,14 +18,14 @@ public:
     PictureBoard(stage::Ref<GameContent> content, const std::string& scene,
                  const std::vector<ScenePart>& parts, std::vector<int> differences);
 
-    // Frames the part of the picture from y = `from` to `to`.
+    // Frames the part of the picture from y = `from` to `to`, and hides the rest.
     void frame(float from, float to);
     // Returns whether `place`, in this node's coordinates, lies within the border.
     bool shows(stage::Point place) const { return _visiblePart.contains(place); }
-    // The difference still to be found at `place`, if any. Of several, the one whose middle is nearest.
+    // The index of the thing to find at `place`, if any. Of several, the one whose middle is nearest.
     std::optional<int> differenceAt(stage::Point place) const;
     // Draws a ring around the thing, and counts it as found.
-    void markFound(int thing);
+    void markFound(int thingIndex);
 
 private:
     stage::Ref<stage::Node> _scene;

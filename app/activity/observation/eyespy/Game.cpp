@@ -24,21 +24,21 @@ constexpr int MIN_WORDS = 5; // if a find leaves fewer in the bin, the next word
 constexpr float WORD_HEIGHT = 36;
 constexpr Color LIGHT_ON_SLATE = 0x93A5FF;
 
-constexpr float WALL = PileFrame::THICKNESS;
+constexpr float WALL_THICKNESS = PileFrame::THICKNESS;
 constexpr float PILE_WIDTH = 800;
 Rect pileArea()
 {
-    return {WALL, 0, PILE_WIDTH, Stage::get().height() - WALL};
+    return {WALL_THICKNESS, 0, PILE_WIDTH, Stage::get().height() - WALL_THICKNESS};
 }
 Rect binArea()
 {
-    const float x = pileArea().right() + WALL;
-    return {x, 0, Stage::WIDTH - WALL - x, pileArea().height};
+    const float x = pileArea().right() + WALL_THICKNESS;
+    return {x, 0, Stage::WIDTH - WALL_THICKNESS - x, pileArea().height};
 }
 // How many things fit below the dashboard. Further things wait until one has been found.
 int maxItems()
 {
-    constexpr float AREA_PER_ITEM = 10600; // with its share of the gaps
+    constexpr float AREA_PER_ITEM = 10600; // including the gaps around the item
     return static_cast<int>(PILE_WIDTH * (pileArea().height - BaseDashBoard::BOARD_HEIGHT) / AREA_PER_ITEM);
 }
 int maxWords()
@@ -64,7 +64,7 @@ void Game::initViews()
     drawing->setTouchable(false);
     drawing->alignPivot();
     drawing->setPosition(bin.center());
-    _layer = add<Node>();
+    _pileLayer = add<Node>();
     for (const Rect area : {binArea(), pileArea()})
         add<PileFrame>(content(), area)->setTouchable(false);
 }
@@ -72,9 +72,9 @@ void Game::initViews()
 void Game::prepare(int)
 {
     clearGame();
-    _pile = _layer->add<Pile>(pileArea(), ItemBlock::SIZE);
+    _pile = _pileLayer->add<Pile>(pileArea(), ItemBlock::SIZE);
     _pile->onTapped([this](Node& item) { select(item); });
-    _bin = _layer->add<Pile>(binArea(), binArea().width);
+    _bin = _pileLayer->add<Pile>(binArea(), binArea().width);
 
     _items = ItemBlock::itemsOf(document());
     _words.clear();
@@ -99,7 +99,7 @@ void Game::stop()
 
 void Game::clearGame()
 {
-    _layer->removeChildren();
+    _pileLayer->removeChildren();
 }
 
 void Game::placeItem()

@@ -28,10 +28,10 @@ private:
     void placeWord();
     void select(stage::Node& item);
 
-    stage::Ref<stage::Node> _layer;
+    stage::Ref<stage::Node> _pileLayer;
     stage::Ref<Pile> _pile, _bin;
-    std::vector<ItemBlock::Item> _items; // still to come
-    std::vector<std::string> _words;     // still to come, too
+    std::vector<ItemBlock::Item> _items; // not yet dropped
+    std::vector<std::string> _words;     // not yet dropped
 };
 
 } // namespace eyespy

@@ -24,7 +24,6 @@ public:
         Type type;
         stage::Color color;
     };
-    // All items, as the data document lists them.
     static std::vector<Item> itemsOf(const ActivityDocument& document);
 
     ItemBlock(stage::Ref<GameContent> content, const Item& item);

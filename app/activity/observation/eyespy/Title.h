@@ -16,8 +16,8 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr int PER_ROW = 13;
-        constexpr float STEP = stage::Stage::WIDTH / PER_ROW;
+        constexpr int ITEMS_PER_ROW = 13;
+        constexpr float STEP = stage::Stage::WIDTH / ITEMS_PER_ROW;
         const float groundY = stage::Stage::get().height() / 4;
         addBackground();
         stage::Point place = {STEP / 2, groundY - STEP / 2};

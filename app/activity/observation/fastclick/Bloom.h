@@ -15,9 +15,10 @@ constexpr double LIFE_TIME = LIFE_STEPS / STEPS_PER_SECOND;
 
 constexpr float widthAt(double age)
 {
-    constexpr double FIRST_WIDTH = 32, GROWTH = 4, WIDEST_STEP = 55;
+    constexpr double FIRST_WIDTH = 32, GROWTH_PER_STEP = 4, WIDEST_STEP = 55;
     const double step = age * STEPS_PER_SECOND;
-    return static_cast<float>(FIRST_WIDTH + GROWTH * (step < WIDEST_STEP ? step : 2 * WIDEST_STEP - step));
+    return static_cast<float>(FIRST_WIDTH
+                              + GROWTH_PER_STEP * (step < WIDEST_STEP ? step : 2 * WIDEST_STEP - step));
 }
 
 constexpr int pointsAt(double age)

@@ -27,7 +27,7 @@ protected:
 
     void newRun() override { startClock(60); }
 
-    // Only adds the points: the board has shown them where the flower was.
+    // Only adds the points, because the board itself shows them where the flower was.
     void onUpdateScore(const Event& event) override { _score += event["score"].integer(); }
 
     void onTimeUp() override

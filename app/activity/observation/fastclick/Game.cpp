@@ -18,7 +18,7 @@ constexpr double CREATION_TIME = 0.5;
 constexpr int FLOWER_COUNT = 6; // at the same time; a new flower replaces the oldest
 
 constexpr float CELL_SIZE = 256, TOP = BaseDashBoard::BOARD_HEIGHT + 1;
-Grid bed()
+Grid bedGrid()
 {
     return {5, static_cast<int>((Stage::get().height() - TOP) / CELL_SIZE), CELL_SIZE};
 }
@@ -28,8 +28,8 @@ Grid bed()
 void Game::initVariables()
 {
     std::vector<Cell> cells;
-    for (int i = 0; i < bed().size(); ++i)
-        cells.push_back(bed().cellOf(i));
+    for (int i = 0; i < bedGrid().size(); ++i)
+        cells.push_back(bedGrid().cellOf(i));
     Stage::get().random().shuffle(cells);
     _cells = Ring(std::move(cells));
 }
@@ -55,8 +55,8 @@ void Game::initViews()
 void Game::prepare(int)
 {
     clearGame();
-    arriveIn(0); // the flowers wait until the run begins
-    _growing = every(CREATION_TIME, [this] { growNext(); });
+    arriveIn(0); // lets the flowers wait until the run begins
+    _growthTimer = every(CREATION_TIME, [this] { growNext(); });
 }
 
 void Game::clearGame()
@@ -68,7 +68,7 @@ void Game::clearGame()
 void Game::growNext()
 {
     Flower& flower = *_flowers.next();
-    flower.setPosition(Point{0, TOP} + bed().middleOf(_cells.next()));
+    flower.setPosition(Point{0, TOP} + bedGrid().middleOf(_cells.next()));
     flower.toTop();
     flower.open();
 }

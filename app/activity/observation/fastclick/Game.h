@@ -14,7 +14,7 @@ class Game : public BaseGame
 public:
     using BaseGame::BaseGame;
 
-    void stop() override { _growing.cancel(); }
+    void stop() override { _growthTimer.cancel(); }
 
 protected:
     void initVariables() override;
@@ -28,7 +28,7 @@ private:
 
     Ring<Cell> _cells;
     Ring<stage::Ref<Flower>> _flowers;
-    stage::Steps::Handle _growing;
+    stage::Steps::Handle _growthTimer;
 };
 
 } // namespace fastclick

@@ -20,7 +20,7 @@ protected:
         constexpr float STEP = stage::Stage::WIDTH / (FLOWER_COUNT + 1);
         constexpr double HEAD_START = 8 / bloom::STEPS_PER_SECOND;
         const float groundY = stage::Stage::get().height() / 4;
-        constexpr float CALM_PART_Y = 330; // where the background picture is calm
+        constexpr float CALM_PART_Y = 330; // in the background picture
         addBackground(-CALM_PART_Y);
         const auto pictures = textures("flower_");
         for (int i = 0; i < FLOWER_COUNT; ++i)

@@ -15,13 +15,13 @@ namespace
 
 constexpr GridSize PLACES{4, 2};
 
-// Places are spread evenly over the stage, below the dashboard.
+// Returns the place of a ghost. The ghosts are spread evenly over the stage, below the dashboard.
 Point placeOf(Cell cell)
 {
-    const auto middleOf = [](float room, int count, int i)
+    const auto middleOf = [](float availableLength, int count, int i)
     {
-        const float gap =
-            std::floor((room - static_cast<float>(count) * Ghost::TILE_SIZE) / static_cast<float>(count + 1));
+        const float gap = std::floor((availableLength - static_cast<float>(count) * Ghost::TILE_SIZE)
+                                     / static_cast<float>(count + 1));
         return gap + static_cast<float>(i) * (gap + Ghost::TILE_SIZE) + Ghost::TILE_SIZE / 2;
     };
     constexpr float TOP = BaseDashBoard::BOARD_HEIGHT + 1;
@@ -42,7 +42,7 @@ void Game::bringIn(int level)
         for (int i = 0; i < group.integer(); ++i)
             ghosts.push_back(make<Ghost>(face));
     }
-    const Node* const lonelyGhost = ghosts.back().get(); // the last group is one ghost
+    const Node* const lonelyGhost = ghosts.back().get(); // the last group has only one ghost
     Random& random = Stage::get().random();
     ghosts = random.choose(ghosts, PLACES.size());
     for (int i = 0; i < PLACES.size(); ++i)

@@ -18,7 +18,7 @@ public:
         add<stage::Image>(std::move(picture))->alignPivot();
     }
 
-    // Bobs up and down from where it stands, `seconds` for either way.
+    // Bobs down and back up again and again. Each way takes `seconds`.
     void bob(double seconds)
     {
         constexpr float DISTANCE = 20;

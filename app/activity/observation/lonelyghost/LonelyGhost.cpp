@@ -7,7 +7,7 @@ using namespace stage;
 namespace lonelyghost
 {
 
-// A minute and a half to find ghosts that are alone of their kind.
+// A minute and a half to find, deal by deal, the ghost with a face of its own.
 class LonelyGhost : public observation::OddOneOutRun
 {
 public:

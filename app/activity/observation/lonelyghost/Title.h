@@ -20,10 +20,10 @@ protected:
         const float groundY = stage::Stage::get().height() / 4;
         addBackground(groundY - HORIZON_Y);
         float x = FIRST_X;
-        for (const int size : {3, 2, 2, 1})
+        for (const int groupSize : {3, 2, 2, 1})
         {
             const auto face = shared<Faces>().next();
-            for (int i = 0; i < size; ++i, x += STEP)
+            for (int i = 0; i < groupSize; ++i, x += STEP)
             {
                 const auto ghost = _screenshot->add<Ghost>(face);
                 ghost->setScale(SCALE);

@@ -5,7 +5,7 @@
 namespace popwords2
 {
 
-// One word after the other, as many as fit into two minutes.
+// The player spells as many words as possible in two minutes.
 class PopWords2 : public SpellingRun
 {
 public:

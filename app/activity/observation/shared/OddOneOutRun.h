@@ -6,7 +6,7 @@
 namespace observation
 {
 
-// One deal after the other on one clock. Whoever finds the odd piece gets points and goes up a level.
+// One deal after the other until the time is up. Finding the odd piece earns points and raises the level.
 class OddOneOutRun : public BaseActivity
 {
 public:

@@ -11,19 +11,19 @@ namespace observation
 class WordBlock : public stage::Node
 {
 public:
-    WordBlock(const stage::Ref<stage::Texture>& cell, const std::string& word, stage::TextStyle style)
+    WordBlock(const stage::Ref<stage::Texture>& cellPicture, const std::string& word, stage::TextStyle style)
     {
         setName(word);
-        style.width = cell->width();
-        style.height = cell->height();
+        style.width = cellPicture->width();
+        style.height = cellPicture->height();
         style.align = stage::Align::CENTER;
         style.alignY = stage::AlignY::MIDDLE;
         float x = 0;
         for (const char letter : upperCase(word))
         {
-            add<stage::Image>(cell)->setX(x);
+            add<stage::Image>(cellPicture)->setX(x);
             add<stage::Text>(std::string{letter}, style)->setX(x);
-            x += cell->width();
+            x += cellPicture->width();
         }
         alignPivot();
     }

@@ -14,24 +14,24 @@ namespace tilemaster
 namespace
 {
 
-constexpr std::size_t GROUP_NUMBER = 3; // umbrellas that fly off together
+constexpr std::size_t GROUP_NUMBER = 3; // how many umbrellas fly off together
 constexpr double ANIM_TIME = 0.3;
-constexpr double DELAY_TIME = 0.2; // between two umbrellas that fly off
+constexpr double DELAY_TIME = 0.2; // from the start of one flying umbrella to the next
 
 } // namespace
 
 void Game::initViews()
 {
-    constexpr float TOP = BaseDashBoard::BOARD_HEIGHT;
-    constexpr float TILE = Umbrella::TILE_SIZE;
-    const float height = Stage::get().height() - TOP;
+    constexpr float BEACH_Y = BaseDashBoard::BOARD_HEIGHT;
+    constexpr float TILE_SIZE = Umbrella::TILE_SIZE;
+    const float height = Stage::get().height() - BEACH_Y;
     // Half a row fits at the lower edge: on a long beach, it hints that there is more below.
-    const float rowHeight = height / (std::floor(height / TILE) + 0.5f);
+    const float rowHeight = height / (std::floor(height / TILE_SIZE) + 0.5f);
     _beach = add<Scroller>(Stage::WIDTH, height,
-                           ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE),
-                                          .gapY = rowHeight - TILE,
-                                          .cellSize = Size{TILE, TILE}});
-    _beach->setY(TOP);
+                           ScrollerLayout{.columns = static_cast<int>(Stage::WIDTH / TILE_SIZE),
+                                          .gapY = rowHeight - TILE_SIZE,
+                                          .cellSize = Size{TILE_SIZE, TILE_SIZE}});
+    _beach->setY(BEACH_Y);
     _beach->allowTwoThumbs();
     _flyingUmbrellas = add<Node>();
     _flyingUmbrellas->setTouchable(false);
@@ -46,7 +46,7 @@ void Game::prepare(int level)
     _beach->clearItems();
     _beach->setTouchable(true);
 
-    // A level: {types, rockets: umbrellas of each type, angle: radians they turn in a thirtieth of a second}
+    // `types`: umbrella kinds; `rockets`: umbrellas of each kind; `angle`: radians that they turn per frame
     const LevelData data = document().level(level);
     std::vector<int> kinds;
     for (int kind = 0; kind < data["types"].integer(); ++kind)
@@ -82,16 +82,16 @@ void Game::pick(Umbrella& umbrella)
         return play(SoundManager::SELECT);
     }
     if (!_chosenUmbrellas.empty() && _chosenUmbrellas.front()->kind() != umbrella.kind())
-        return refuse();
+        return rejectChoice();
     umbrella.showChosen(true);
     _chosenUmbrellas.emplace_back(&umbrella);
     if (_chosenUmbrellas.size() < GROUP_NUMBER)
         return play(SoundManager::SELECT);
     report(UPDATE_SCORE, true);
-    launch();
+    launchChosen();
 }
 
-void Game::launch()
+void Game::launchChosen()
 {
     _beach->setTouchable(false);
     double delay = 0;
@@ -116,15 +116,15 @@ void Game::closeGaps()
     _beach->setTouchable(true);
 }
 
-void Game::refuse()
+void Game::rejectChoice()
 {
     report(UPDATE_SCORE, false);
     _beach->setTouchable(false);
     after(ANIM_TIME,
           [this]
           {
-              for (const auto& chosen : _chosenUmbrellas)
-                  chosen->showChosen(false);
+              for (const auto& umbrella : _chosenUmbrellas)
+                  umbrella->showChosen(false);
               _chosenUmbrellas.clear();
               _beach->setTouchable(true);
           });

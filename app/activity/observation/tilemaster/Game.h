@@ -21,9 +21,9 @@ protected:
 private:
     void addUmbrella(int kind, float spin, double delay);
     void pick(Umbrella& umbrella);
-    void launch();
+    void launchChosen();
     void closeGaps();
-    void refuse();
+    void rejectChoice();
 
     stage::Ref<stage::Scroller> _beach;
     stage::Ref<stage::Node> _flyingUmbrellas;

@@ -8,11 +8,11 @@ namespace tilemaster
 {
 
 Umbrella::Umbrella(Ref<GameContent> content, int kind, float spin)
-    : GameNode(std::move(content)), _kind(kind), _shade(add<Image>(texture("shade"))),
+    : GameNode(std::move(content)), _kind(kind), _shadow(add<Image>(texture("shade"))),
       _cloth(add<Image>(textures("umbrella_")[kind]))
 {
     add<Quad>(TILE_SIZE, TILE_SIZE, WHITE, 0.f)->toBack();
-    for (Image* const picture : {_shade.get(), _cloth.get()})
+    for (Image* const picture : {_shadow.get(), _cloth.get()})
     {
         picture->alignPivot();
         picture->setPosition(TILE_SIZE / 2, TILE_SIZE / 2);
@@ -24,7 +24,7 @@ Umbrella::Umbrella(Ref<GameContent> content, int kind, float spin)
 
 void Umbrella::open(double delay)
 {
-    for (Image* const picture : {_shade.get(), _cloth.get()})
+    for (Image* const picture : {_shadow.get(), _cloth.get()})
     {
         picture->setScale(0);
         picture->tween(OPENING_TIME, {.scale = 1, .delay = delay});

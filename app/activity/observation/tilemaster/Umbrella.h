@@ -13,7 +13,7 @@ public:
     static constexpr float TILE_SIZE = 128;
     static constexpr double OPENING_TIME = 0.25;
 
-    // `spin`: how fast it turns, in radians a second.
+    // `spin`: how fast the umbrella turns, in radians per second.
     Umbrella(stage::Ref<GameContent> content, int kind, float spin);
 
     int kind() const { return _kind; }
@@ -22,7 +22,7 @@ public:
 
 private:
     int _kind;
-    stage::Ref<stage::Image> _shade, _cloth;
+    stage::Ref<stage::Image> _shadow, _cloth;
 };
 
 } // namespace tilemaster

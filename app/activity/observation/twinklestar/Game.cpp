@@ -16,13 +16,13 @@ namespace
 
 constexpr Grid SKY{8, 4, StarNode::SIZE};
 
-// Returns the place of a random corner, just off the screen.
+// Returns a point just outside a random corner of the screen.
 Point anyCorner()
 {
     Random& random = Stage::get().random();
-    const auto anySide = [&](float length)
-    { return random.below(2) ? -StarNode::SIZE : length + StarNode::SIZE; };
-    return {anySide(Stage::WIDTH), anySide(Stage::get().height())};
+    const auto anyEdge = [&](float stageLength)
+    { return random.below(2) ? -StarNode::SIZE : stageLength + StarNode::SIZE; };
+    return {anyEdge(Stage::WIDTH), anyEdge(Stage::get().height())};
 }
 
 } // namespace
@@ -37,11 +37,11 @@ void Game::bringIn(int level)
 
     std::vector<int> cells(SKY.size());
     std::iota(cells.begin(), cells.end(), 0);
-    cells = random.choose(cells, mix.stars);
+    cells = random.choose(cells, mix.starCount);
 
     const Point corner{(Stage::WIDTH - SKY.width()) / 2,
                        std::floor((Stage::get().height() - SKY.height()) / 2)};
-    for (int i = 0; i < mix.stars; ++i)
+    for (int i = 0; i < mix.starCount; ++i)
     {
         const auto star = make<StarNode>(content(), stars[i]);
         addPiece(star, i == 0);

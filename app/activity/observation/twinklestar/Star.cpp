@@ -5,7 +5,7 @@
 namespace twinklestar
 {
 
-std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random)
+std::vector<Star> createStars(Mix mix, int patternLimit, int colorLimit, stage::Random& random)
 {
     const auto randomNumbers = [&](int count, int limit)
     {
@@ -13,9 +13,9 @@ std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::
         std::iota(numbers.begin(), numbers.end(), 0);
         return random.choose(numbers, count);
     };
-    const auto colors = randomNumbers(mix.colors, colorCount);
+    const auto colors = randomNumbers(mix.colorCount, colorLimit);
     std::vector<Star> kinds;
-    for (const int pattern : randomNumbers(mix.patterns, patternCount))
+    for (const int pattern : randomNumbers(mix.patternCount, patternLimit))
         for (const int color : colors)
             kinds.push_back({pattern, color});
 
@@ -24,7 +24,7 @@ std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::
     std::vector<Star> stars{oddStar};
     for (const Star& kind : kinds)
         stars.insert(stars.end(), 2, kind);
-    while (static_cast<int>(stars.size()) < mix.stars)
+    while (static_cast<int>(stars.size()) < mix.starCount)
         stars.push_back(random.pick(kinds));
     return stars;
 }

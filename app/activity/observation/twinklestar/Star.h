@@ -19,11 +19,11 @@ struct Star
 // How many patterns and colours a deal mixes, and how many stars it has.
 struct Mix
 {
-    int patterns, colors, stars;
+    int patternCount, colorCount, starCount;
 };
 
-// The first star has no twin, all others have at least one. `patternCount`, `colorCount`: how many there are
-// to choose from.
-std::vector<Star> createStars(Mix mix, int patternCount, int colorCount, stage::Random& random);
+// The first star has no twin, all others have at least one. Patterns are numbers below `patternLimit`,
+// colours numbers below `colorLimit`.
+std::vector<Star> createStars(Mix mix, int patternLimit, int colorLimit, stage::Random& random);
 
 } // namespace twinklestar

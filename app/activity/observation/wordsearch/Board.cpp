@@ -96,7 +96,7 @@ void Board::markReportedLine(bool isCorrect)
         _mark->removeFromParent();
     // A check mark doesn't rise: on its way it would hide letters that are still to be read.
     _mark = add<RisingMark>(make<Image>(texture(isCorrect ? "icon_correct" : "icon_wrong")),
-                            isCorrect ? 0 : RisingMark::RISE);
+                            isCorrect ? 0 : RisingMark::MAX_RISE);
     _mark->setPosition(GRID.middleOf({sumOfEnds.col / 2, sumOfEnds.row / 2}));
 }
 

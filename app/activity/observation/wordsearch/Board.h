@@ -18,7 +18,7 @@ public:
 
     explicit Board(stage::Ref<GameContent> content);
 
-    void init(const Puzzle& puzzle); // keeps a pointer to it
+    void init(const Puzzle& puzzle); // keeps a pointer to `puzzle`
     void markReportedLine(bool isCorrect);
 
 private:
@@ -26,7 +26,7 @@ private:
     void highlight(const std::vector<Cell>& line);
 
     const Puzzle* _puzzle = nullptr;
-    stage::Ref<stage::Shape> _founded, _highlight; // behind the words found, and behind the current line
+    stage::Ref<stage::Shape> _founded, _highlight; // colour the found words, and the line being drawn
     std::vector<stage::Ref<stage::Text>> _letters;
     Cell _start;
     std::vector<Cell> _reportedLine;

@@ -43,21 +43,21 @@ void Game::initViews()
         {-FRAME_WIDTH, -FRAME_WIDTH, _board->width() + 2 * FRAME_WIDTH, _board->height() + 2 * FRAME_WIDTH},
         {.color = 0xF2B95C, .toColor = 0x9A5A2A}, Radii::all(14));
     _board->on(Board::CHECK_ANSWER, [this](const Event& event) { judge(event["word"].text()); });
-    _list = field->add<Node>();
-    _list->setX(_board->width() + Board::TILE_SIZE);
+    _wordList = field->add<Node>();
+    _wordList->setX(_board->width() + Board::TILE_SIZE);
 }
 
 void Game::prepare(int)
 {
-    constexpr float DISTANCE = 1.5f * Board::TILE_SIZE;
+    constexpr float CARD_DISTANCE = 1.5f * Board::TILE_SIZE;
     _puzzle.deal(Stage::get().random());
     _board->init(_puzzle);
-    _list->removeChildren();
+    _wordList->removeChildren();
     _cards.clear();
     for (const std::string& word : _puzzle.words())
     {
-        const float y = DISTANCE * static_cast<float>(_cards.size());
-        _cards.push_back(_list->add<TextCard>(word));
+        const float y = CARD_DISTANCE * static_cast<float>(_cards.size());
+        _cards.push_back(_wordList->add<TextCard>(word));
         _cards.back()->setY(y);
     }
     BaseDashBoard::fitBelow(*_board->parent());
@@ -73,8 +73,8 @@ void Game::judge(std::string word)
     if (isCorrect)
     {
         (*card)->markFound();
-        // At the list's edge, the points hide hardly any letters or words that are still to be found.
-        place = _list->toStage({0, (*card)->bounds().center().y});
+        // The gained points rise from the list's edge, where they hide hardly any letters or words.
+        place = _wordList->toStage({0, (*card)->bounds().center().y});
     }
     _board->markReportedLine(isCorrect);
     report(UPDATE_SCORE, isCorrect, place);

@@ -23,7 +23,7 @@ private:
 
     Puzzle _puzzle;
     stage::Ref<Board> _board;
-    stage::Ref<stage::Node> _list;
+    stage::Ref<stage::Node> _wordList;
     std::vector<stage::Ref<TextCard>> _cards;
 };
 

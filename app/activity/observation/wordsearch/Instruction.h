@@ -6,7 +6,7 @@
 namespace wordsearch
 {
 
-// Two lines solve the practice, right or wrong.
+// The practice is solved when two lines have been drawn, right or wrong.
 class Instruction : public BaseInstruction
 {
 public:

@@ -51,11 +51,11 @@ void Puzzle::deal(Random& random)
 
 bool Puzzle::hide(const std::string& word)
 {
-    constexpr int TRIES = 3;
+    constexpr int DIRECTION_COUNT = 3;
     for (int i = 0; i < SIZE.size(); ++i)
     {
         const Cell start = _starts.next();
-        for (int j = 0; j < TRIES; ++j)
+        for (int j = 0; j < DIRECTION_COUNT; ++j)
         {
             const Cell step = _steps.next();
             if (!fits(word, start, step))

@@ -13,7 +13,7 @@ public:
     static constexpr float WIDTH = 280, HEIGHT = 56;
 
     explicit TextCard(const std::string& word)
-        : _ground(add<stage::Shape>()),
+        : _plaque(add<stage::Shape>()),
           _word(add<stage::Text>(word,
                                  stage::TextStyle{.size = 36,
                                                   .color = stage::BLACK,
@@ -40,12 +40,12 @@ private:
     void fill(stage::Fill face, stage::Color edge)
     {
         const auto corners = stage::Radii::all((HEIGHT - EDGE_HEIGHT) / 2);
-        _ground->clear()
+        _plaque->clear()
             .rect({0, EDGE_HEIGHT, WIDTH, HEIGHT - EDGE_HEIGHT}, {.color = edge}, corners)
             .rect({0, 0, WIDTH, HEIGHT - EDGE_HEIGHT}, face, corners);
     }
 
-    stage::Ref<stage::Shape> _ground;
+    stage::Ref<stage::Shape> _plaque;
     stage::Ref<stage::Text> _word;
     bool _isFound = false;
 };

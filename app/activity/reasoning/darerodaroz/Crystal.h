@@ -7,8 +7,8 @@
 namespace darerodaroz
 {
 
-// A crystal that shines on the floor, positioned by its centre. Once chosen, it shows its number on the
-// robot's route.
+// A crystal that shines on the floor, positioned by its centre. Once the player has chosen it, it shows a
+// number: the robot fetches the crystals in this order.
 class Crystal : public GameNode
 {
 public:
@@ -17,30 +17,30 @@ public:
     {
         const std::string kindSuffix = picture->name().substr(std::string("crystal").size());
         add<stage::Image>(texture("halo" + kindSuffix))->alignPivot();
-        _stone = add<stage::Image>(std::move(picture));
-        _stone->alignPivot();
+        _crystalImage = add<stage::Image>(std::move(picture));
+        _crystalImage->alignPivot();
     }
 
-    // Shows a number from 1; 0 shows none.
+    // Shows `number` beside the crystal, or none if it is 0.
     void setNumber(int number)
     {
-        if (_mark)
-            _mark->removeFromParent();
-        _mark = number ? add<stage::Image>(texture("no_" + std::to_string(number))) : nullptr;
-        if (_mark)
-            _mark->setPosition(_stone->bounds().left() - 8, _stone->bounds().top());
+        if (_numberImage)
+            _numberImage->removeFromParent();
+        _numberImage = number ? add<stage::Image>(texture("no_" + std::to_string(number))) : nullptr;
+        if (_numberImage)
+            _numberImage->setPosition(_crystalImage->bounds().left() - 8, _crystalImage->bounds().top());
     }
     static constexpr double LEAVE_TIME = 0.5;
     // Flies up and removes itself.
     void leave()
     {
         constexpr float RISE = 256;
-        _stone->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
+        _crystalImage->tween(LEAVE_TIME, {.spin = 2 * stage::PI});
         tween(LEAVE_TIME, {.dy = -RISE, .alpha = 0, .then = [this] { removeFromParent(); }});
     }
 
 private:
-    stage::Ref<stage::Image> _stone, _mark;
+    stage::Ref<stage::Image> _crystalImage, _numberImage;
 };
 
 } // namespace darerodaroz

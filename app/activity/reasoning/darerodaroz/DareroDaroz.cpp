@@ -7,7 +7,7 @@ using namespace stage;
 namespace darerodaroz
 {
 
-// Five mines, each with a clock of its own. A wrong order costs points, and the level is dealt again.
+// Five mines, each with a clock of its own. A wrong order costs points and brings a new mine of that level.
 class DareroDaroz : public BaseActivity
 {
 public:

@@ -20,13 +20,13 @@ constexpr const char* RUN_ANIMATIONS[] = {"robot_right_", "robot_down_", "robot_
 
 void Game::initVariables()
 {
-    _pictures = Ring(textures("crystal_"));
+    _crystalPictures = Ring(textures("crystal_"));
 }
 
 void Game::initViews()
 {
     constexpr float FRAME_SIZE = 8;
-    constexpr float ROBOT_SCALE = 1.12f, MIDDLE_HEIGHT = 54; // of the robot's middle above its feet
+    constexpr float ROBOT_SCALE = 1.12f, LIGHT_HEIGHT = 54; // the light is this high above the robot's feet
     const Grid& floor = Mine::FLOOR;
     const auto field = add<Node>();
     field
@@ -43,7 +43,7 @@ void Game::initViews()
     _robot->setTouchable(false);
     const auto light = _robot->add<Image>(texture("robot_light"));
     light->alignPivot();
-    light->setY(-MIDDLE_HEIGHT);
+    light->setY(-LIGHT_HEIGHT);
     _figure = _robot->add<Actor>(content()->assets, IDLE_ANIMATION, Actor::Style{.anchor = {0.5f, 1}});
     _figure->setScale(ROBOT_SCALE);
 }
@@ -54,9 +54,9 @@ void Game::prepare(int level)
     _route.clear();
     _crystals->clear();
     for (const Cell cell : _mine->crystals())
-        _crystals->put(cell, make<Crystal>(content(), _pictures.next()));
+        _crystals->put(cell, make<Crystal>(content(), _crystalPictures.next()));
     _crystals->setTouchable(true);
-    _robot->setPosition(footOf(_mine->robot()));
+    _robot->setPosition(robotPlaceOn(_mine->robot()));
     _robot->setAlpha(1);
     _figure->act(IDLE_ANIMATION);
 }
@@ -93,28 +93,28 @@ void Game::runToNext()
 
 void Game::collect(Cell cell)
 {
-    constexpr double NEXT_AFTER = 3 * TILE_TIME, DONE_AFTER = 1;
+    constexpr double NEXT_CRYSTAL_DELAY = 3 * TILE_TIME, END_DELAY = 1;
     report(UPDATE_SCORE, true, _crystals->toStage(_crystals->placeOf(cell)));
     _crystals->takeOut(cell)->leave();
     movesFor(Crystal::LEAVE_TIME);
     _route.erase(_route.begin());
     _mine->fetch(cell);
-    const Point foot = footOf(_mine->robot());
-    _robot->tween(TILE_TIME, {.x = foot.x, .y = foot.y, .then = [this] { _figure->act(IDLE_ANIMATION); }});
+    const Point place = robotPlaceOn(_mine->robot());
+    _robot->tween(TILE_TIME, {.x = place.x, .y = place.y, .then = [this] { _figure->act(IDLE_ANIMATION); }});
     if (!_route.empty())
     {
-        after(NEXT_AFTER, [this] { runToNext(); });
+        after(NEXT_CRYSTAL_DELAY, [this] { runToNext(); });
         return;
     }
     raise(STOP_TIMER);
-    after(DONE_AFTER,
+    after(END_DELAY,
           [this]
           {
               play(SoundManager::SUCCESS);
               if (!isInstruction())
-                  vanish();
+                  hideRobot();
           });
-    raiseAfter(DONE_AFTER, LEVEL_COMPLETE, true);
+    raiseAfter(END_DELAY, LEVEL_COMPLETE, true);
 }
 
 // The robot runs off the floor, if there is a way out.
@@ -136,28 +136,28 @@ void Game::run(Cell to, std::function<void()> then)
     if (const auto direction = directionOf(offset))
         _figure->act(RUN_ANIMATIONS[static_cast<int>(*direction)]);
     const int tileCount = std::max(1, std::abs(offset.col + offset.row));
-    const Point foot = footOf(to);
+    const Point place = robotPlaceOn(to);
     movesFor(TILE_TIME * tileCount);
     _robot->tween(TILE_TIME * tileCount,
-                  {.x = foot.x, .y = foot.y, .ease = Ease::LINEAR, .then = std::move(then)});
+                  {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .then = std::move(then)});
 }
 
 void Game::fail()
 {
-    vanish();
+    hideRobot();
     report(LEVEL_COMPLETE, false);
 }
 
-void Game::vanish()
+void Game::hideRobot()
 {
     _robot->tween(TILE_TIME, {.alpha = 0});
 }
 
-Point Game::footOf(Cell cell)
+Point Game::robotPlaceOn(Cell cell)
 {
-    constexpr float ABOVE_EDGE = 10;
+    constexpr float FOOT_MARGIN = 10;
     const Rect box = Mine::FLOOR.boxOf(cell);
-    return {box.center().x, box.bottom() - ABOVE_EDGE};
+    return {box.center().x, box.bottom() - FOOT_MARGIN};
 }
 
 } // namespace darerodaroz

@@ -10,8 +10,8 @@
 namespace darerodaroz
 {
 
-// A mine in which the player numbers the crystals. With the last number the robot sets out to fetch them in
-// this order. It gives up when the next crystal is out of reach.
+// A mine in which the player numbers the crystals. Once all have a number, the robot fetches them in this
+// order. It gives up when the next crystal is out of reach.
 class Game : public BaseGame
 {
 public:
@@ -29,10 +29,10 @@ private:
     void runAway();
     void run(Cell to, std::function<void()> then);
     void fail();
-    void vanish();
-    static stage::Point footOf(Cell cell);
+    void hideRobot();
+    static stage::Point robotPlaceOn(Cell cell);
 
-    Ring<stage::Ref<stage::Texture>> _pictures;
+    Ring<stage::Ref<stage::Texture>> _crystalPictures;
     std::optional<Mine> _mine;
     std::vector<Cell> _route; // the crystals still to fetch, in this order
     stage::Ref<PieceLayer<Crystal>> _crystals;

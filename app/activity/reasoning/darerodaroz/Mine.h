@@ -9,8 +9,8 @@
 namespace darerodaroz
 {
 
-// A mine floor with a robot that fetches crystals. It runs along a row or a column to the crystal it is sent
-// for, over any other crystals in between, and stops on the tile in front of it.
+// A mine floor with a robot that fetches crystals. To fetch one, the robot runs along a row or a column, over
+// any other crystals on the way, and ends up on the tile in front of the one that it has fetched.
 class Mine
 {
 public:
@@ -22,17 +22,17 @@ public:
     Cell robot() const { return _robot; }
     const std::vector<Cell>& crystals() const { return _crystals; }
 
-    // The direction to run for a crystal; nothing when it is out of reach or on the robot's tile.
+    // The direction from the robot to a crystal; nothing when that is out of reach or on the robot's tile.
     std::optional<Direction> directionTo(Cell crystal) const { return directionOf(crystal - _robot); }
     bool canReach(Cell crystal) const { return crystal == _robot || directionTo(crystal); }
     void fetch(Cell crystal);
 
-    // A way off the floor that meets no crystal, if there is one.
+    // A direction in which the robot can leave the floor without meeting a crystal, if there is one.
     std::optional<Direction> wayOut() const;
 
 private:
     Cell _robot;
-    std::vector<Cell> _crystals; // that are left
+    std::vector<Cell> _crystals; // those not fetched yet
 };
 
 } // namespace darerodaroz

@@ -22,7 +22,7 @@ protected:
         addBackground(floorY - 595);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, floorY});
         float x = (stage::Stage::WIDTH - 5 * STEP) / 2;
-        const auto stand = [&](stage::Ref<stage::Image> image)
+        const auto addToRow = [&](stage::Ref<stage::Image> image)
         {
             image->alignPivot(0.5f, 1);
             image->setPosition(x, floorY - MARGIN);
@@ -30,10 +30,10 @@ protected:
             _screenshot->add(image);
             x += STEP;
         };
-        stand(stage::make<Actor>(content()->assets, "robot_idle_"));
+        addToRow(stage::make<Actor>(content()->assets, "robot_idle_"));
         const auto crystals = textures("crystal_");
         for (const int kind : {2, 0, 1, 2, 0})
-            stand(stage::make<stage::Image>(crystals[kind]));
+            addToRow(stage::make<stage::Image>(crystals[kind]));
     }
 };
 

@@ -54,7 +54,7 @@ private:
     static constexpr int MOVE_PENALTY = 2;
     static constexpr int TRIAL_SCORE = 10; // for each trial that is left
 
-    int _moves = 0; // in this try at the level
+    int _moves = 0; // shots since the level began
 };
 const Registration<DidezIdez> REGISTRATION{"reasoning.didezidez.DidezIdez"};
 

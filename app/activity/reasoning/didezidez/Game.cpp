@@ -14,8 +14,8 @@ namespace didezidez
 namespace
 {
 
-constexpr float DOL_SIZE = 48;         // diameter of a stone
-constexpr float SPEED_PER_UNIT = 1.5f; // of distance between stone and finger
+constexpr float DOL_SIZE = 48;             // diameter of a stone
+constexpr float SPEED_PER_DISTANCE = 1.5f; // a shot is faster the farther the finger is from the stone
 
 // Stones below SLOW_SPEED are braked harder; below STOP_SPEED, they stop.
 constexpr float SLOW_SPEED = 30, STOP_SPEED = 1; // units a second
@@ -34,9 +34,10 @@ void Game::initVariables()
 void Game::initViews()
 {
     _board = add<Board>(content(), _cols, _rows);
-    const Point size = Board::crossing({_cols, _rows});
+    const Point boardSize = Board::crossing({_cols, _rows});
     const float top = BaseDashBoard::BOARD_HEIGHT;
-    _board->setPosition((Stage::WIDTH - size.x) / 2, top + (Stage::get().height() - top - size.y) / 2);
+    _board->setPosition((Stage::WIDTH - boardSize.x) / 2,
+                        top + (Stage::get().height() - top - boardSize.y) / 2);
     _stones = _board->add<Node>();
 }
 
@@ -45,7 +46,7 @@ void Game::initControllers()
     onTouch(
         [this](const Touch& touch)
         {
-            if (touch.ended() && _isReady)
+            if (touch.ended() && _canShoot)
                 shoot(touch.in(*_stones));
         });
     _world.onContact([this](Body&, Body&) { play("sound_hit"); });
@@ -56,17 +57,17 @@ void Game::prepare(int level)
     play(SoundManager::SHUFFLE);
     clearGame();
     Random& random = Stage::get().random();
-    const int whiteCols = (_cols + 1) / 2 - 4;
-    _whiteStone = addStone("dol_white", {2 + random.below(whiteCols), 2 + random.below(_rows - 4)});
+    const int whiteColCount = (_cols + 1) / 2 - 4;
+    _whiteStone = addStone("dol_white", {2 + random.below(whiteColCount), 2 + random.below(_rows - 4)});
 
     std::vector<Cell> cells;
     for (int col = _cols / 2; col <= _cols - 3; ++col)
         for (int row = 2; row <= _rows - 3; ++row)
             cells.push_back({col, row});
-    _blackCount = level + 1;
-    cells = random.choose(std::move(cells), _blackCount + level);
+    _blackStoneCount = level + 1;
+    cells = random.choose(std::move(cells), _blackStoneCount + level);
     for (int i = 0; i < static_cast<int>(cells.size()); ++i)
-        if (i < _blackCount)
+        if (i < _blackStoneCount)
             addStone("dol_black", cells[i]);
         else
             addStone("dol_fixed", cells[i], Body::Kind::STATIC)
@@ -74,9 +75,9 @@ void Game::prepare(int level)
                 ->setFilter(Filter::glow({.color = 0xFF0000, .blur = 4}));
 }
 
-Ref<Body> Game::addStone(const char* picture, Cell cell, Body::Kind kind)
+Ref<Body> Game::addStone(const char* pictureName, Cell cell, Body::Kind kind)
 {
-    const auto stone = _stones->add<Image>(texture(picture));
+    const auto stone = _stones->add<Image>(texture(pictureName));
     stone->alignPivot();
     stone->setPosition(Board::crossing(cell));
     const auto body = _world.add(*stone, kind);
@@ -86,45 +87,45 @@ Ref<Body> Game::addStone(const char* picture, Cell cell, Body::Kind kind)
 
 void Game::init(int)
 {
-    _isDecided = false;
+    _hasEnded = false;
     offerShot();
     everyTick([this](double elapsed) { updateStones(elapsed); });
 }
 
 void Game::clearGame()
 {
-    _isReady = false;
+    _canShoot = false;
     _world.clear();
     _stones->removeChildren();
 }
 
 void Game::offerShot()
 {
-    _isReady = true;
+    _canShoot = true;
     _whiteStone->picture()->setFilter(Filter::glow({.color = 0xFFFF00, .blur = 6, .strength = 2}));
 }
 
 void Game::shoot(Point target)
 {
-    _isReady = false;
+    _canShoot = false;
     _whiteStone->picture()->clearFilter();
-    _whiteStone->setVelocity((target - _whiteStone->position()) * SPEED_PER_UNIT);
+    _whiteStone->setVelocity((target - _whiteStone->position()) * SPEED_PER_DISTANCE);
     raise(UPDATE_SCORE, false);
 }
 
 void Game::updateStones(double elapsed)
 {
-    const Point size = Board::crossing({_cols, _rows});
+    const Point boardSize = Board::crossing({_cols, _rows});
     for (const auto& stone : _world.bodies())
     {
         if (const float speed = stone->velocity().length(); speed > 0 && speed < STOP_SPEED)
             stone->setVelocity({});
         else if (speed < SLOW_SPEED)
             stone->setVelocity(stone->velocity() * std::exp(-SLOW_DRAG * static_cast<float>(elapsed)));
-        if (!Rect{0, 0, size.x, size.y}.contains(stone->position()))
+        if (!Rect{0, 0, boardSize.x, boardSize.y}.contains(stone->position()))
             dropStone(*stone);
     }
-    if (!_isReady && !_isDecided && _whiteStone->velocity() == Point{})
+    if (!_canShoot && !_hasEnded && _whiteStone->velocity() == Point{})
         offerShot();
 }
 
@@ -140,19 +141,19 @@ void Game::dropStone(Body& stone)
                                   picture.removeFromParent();
                               }});
     if (&stone == _whiteStone.get())
-        return decide(false);
+        return endLevel(false);
     report(UPDATE_SCORE, true, place);
-    if (--_blackCount == 0)
-        decide(true);
+    if (--_blackStoneCount == 0)
+        endLevel(true);
 }
 
 // Ends the level; only the first call counts. Stones that still move slide on for a moment.
-void Game::decide(bool isWon)
+void Game::endLevel(bool isWon)
 {
     constexpr double LOOK_TIME = 1;
-    if (std::exchange(_isDecided, true))
+    if (std::exchange(_hasEnded, true))
         return;
-    _isReady = false;
+    _canShoot = false;
     if (!isWon)
         play(SoundManager::WRONG);
     raiseAfter(LOOK_TIME, LEVEL_COMPLETE, isWon);

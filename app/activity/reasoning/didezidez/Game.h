@@ -9,8 +9,8 @@ namespace didezidez
 {
 
 // Stones on a board without walls. The player shoots the white one to push the black ones off; those with a
-// red ring stay where they are. The game reports each shot, each black stone that leaves, and the end of the
-// level when none is left or the white one has gone.
+// red ring stay where they are. The level ends once no black stone without a ring is left, or the white one
+// falls off. UPDATE_SCORE reports each black stone that falls as a success, and each shot as a failure.
 class Game : public BaseGame
 {
 public:
@@ -23,25 +23,25 @@ protected:
     void prepare(int level) override;
     void init(int level) override;
     void clearGame() override;
-    bool isTouchedAt(stage::Point) const override { return true; } // wherever the player aims
+    bool isTouchedAt(stage::Point) const override { return true; } // the player may aim beyond the board
 
 private:
-    stage::Ref<stage::Body> addStone(const char* picture, Cell cell,
+    stage::Ref<stage::Body> addStone(const char* pictureName, Cell cell,
                                      stage::Body::Kind kind = stage::Body::Kind::DYNAMIC);
     void offerShot();
     void shoot(stage::Point target);
     void updateStones(double elapsed);
     void dropStone(stage::Body& stone);
-    void decide(bool isWon);
+    void endLevel(bool isWon);
 
     int _cols = 0, _rows = 0;
     stage::Ref<Board> _board;
     stage::Ref<stage::Node> _stones;
     stage::World _world{steps(), {.gravity = {}, .drag = 0.9f, .spinDrag = 5}};
     stage::Ref<stage::Body> _whiteStone;
-    int _blackCount = 0;
-    bool _isReady = false; // for a shot
-    bool _isDecided = false;
+    int _blackStoneCount = 0;
+    bool _canShoot = false;
+    bool _hasEnded = false;
 };
 
 } // namespace didezidez

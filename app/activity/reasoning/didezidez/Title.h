@@ -17,17 +17,17 @@ public:
 protected:
     void initScreenShot() override
     {
-        const float groundY = stage::Stage::get().height() / 4;
-        constexpr int COLS_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Board::TILE_SIZE);
-        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE;
+        const float stripHeight = stage::Stage::get().height() / 4;
+        constexpr int COLS_BESIDE_STAGE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Board::TILE_SIZE);
+        const int cols = static_cast<int>(stage::Stage::WIDTH / Board::TILE_SIZE) + 2 * COLS_BESIDE_STAGE;
         const auto board = _scenery->add<Board>(content(), cols, 12);
-        // A line lies in the middle of the strip.
-        board->setPosition(-COLS_BESIDE * Board::TILE_SIZE, groundY / 2 - 5 * Board::TILE_SIZE);
-        const auto addStone = [&](const char* picture, Cell cell)
+        // The fifth line from the top runs through the middle of the strip.
+        board->setPosition(-COLS_BESIDE_STAGE * Board::TILE_SIZE, stripHeight / 2 - 5 * Board::TILE_SIZE);
+        const auto addStone = [&](const char* pictureName, Cell cell)
         {
-            const auto stone = board->add<stage::Image>(texture(picture));
+            const auto stone = board->add<stage::Image>(texture(pictureName));
             stone->alignPivot();
-            stone->setPosition(Board::crossing(cell + Cell{COLS_BESIDE, 0}));
+            stone->setPosition(Board::crossing(cell + Cell{COLS_BESIDE_STAGE, 0}));
         };
         addStone("dol_white", {4, 5});
         for (const Cell cell : {Cell{10, 5}, {13, 4}, {16, 6}, {19, 5}, {22, 4}})

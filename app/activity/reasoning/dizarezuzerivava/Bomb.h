@@ -16,11 +16,11 @@ public:
         constexpr float SCALE = 0.75f, BELLY_Y = 94; // the middle of the round part
         constexpr float MAX_WIDTH = 88;
         const auto picture = add<stage::Image>(texture("item_bomb"));
-        const auto digits = add<stage::Text>(
+        const auto numberText = add<stage::Text>(
             std::to_string(number), stage::TextStyle{.size = 60, .color = colors::TITLE, .font = "Playtime"});
-        digits->setScale(std::min(1.f, MAX_WIDTH / digits->width()));
-        digits->alignPivot();
-        digits->setPosition(picture->width() / 2, BELLY_Y);
+        numberText->setScale(std::min(1.f, MAX_WIDTH / numberText->width()));
+        numberText->alignPivot();
+        numberText->setPosition(picture->width() / 2, BELLY_Y);
         alignPivot(0.5f, 1);
         setScale(SCALE);
     }

@@ -73,22 +73,22 @@ void Calculator::press(const std::string& key)
     const int sum = _sumSoFar;
     clear(); // the next digit begins a new sum
     show(sum);
-    _onRun(sum);
+    _onSum(sum);
 }
 
 void Calculator::type(char digit)
 {
     constexpr std::size_t MAX_DIGITS = 2;
-    if (_typed.size() < MAX_DIGITS)
-        _typed += digit;
-    _display->setText(_typed);
+    if (_typedDigits.size() < MAX_DIGITS)
+        _typedDigits += digit;
+    _display->setText(_typedDigits);
 }
 
 // From the second number on, the display shows the sum so far.
 void Calculator::addUp()
 {
-    _sumSoFar += _typed.empty() ? 0 : std::stoi(_typed);
-    _typed.clear();
+    _sumSoFar += _typedDigits.empty() ? 0 : std::stoi(_typedDigits);
+    _typedDigits.clear();
     if (std::exchange(_hasFirstNumber, true))
         show(_sumSoFar);
 }
@@ -96,7 +96,7 @@ void Calculator::addUp()
 void Calculator::clear()
 {
     _sumSoFar = 0;
-    _typed.clear();
+    _typedDigits.clear();
     _hasFirstNumber = false;
 }
 

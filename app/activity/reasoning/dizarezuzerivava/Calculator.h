@@ -8,8 +8,7 @@
 namespace dizarezuzerivava
 {
 
-// A calculator that can only add: as many numbers as one likes, of up to two digits each. Only a few digits
-// have a key.
+// A calculator that can only add. Each number has up to two digits, and there are keys for only a few digits.
 class Calculator : public GameNode
 {
 public:
@@ -18,7 +17,7 @@ public:
     // Clears the calculator. Of the digit keys, shows only those for `digits`.
     void init(const std::vector<int>& digits);
     // Called when the player asks for the sum.
-    void onRun(std::function<void(int sum)> listener) { _onRun = std::move(listener); }
+    void onSum(std::function<void(int sum)> listener) { _onSum = std::move(listener); }
 
 private:
     void press(const std::string& key);
@@ -29,9 +28,9 @@ private:
 
     std::map<std::string, stage::Ref<stage::Button>> _keys; // by their pictures' names
     stage::Ref<stage::Text> _display;
-    std::function<void(int)> _onRun;
+    std::function<void(int)> _onSum;
     int _sumSoFar = 0;
-    std::string _typed;
+    std::string _typedDigits;
     bool _hasFirstNumber = false;
 };
 

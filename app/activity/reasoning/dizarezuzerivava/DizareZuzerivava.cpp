@@ -7,7 +7,7 @@ using namespace stage;
 namespace dizarezuzerivava
 {
 
-// Two minutes of bombs, ten a level.
+// Bombs fall for two minutes, ten in each level.
 class DizareZuzerivava : public BaseActivity
 {
 public:
@@ -22,16 +22,15 @@ protected:
                .paper = {.picture = "stars", .color = BG_COLOR}});
         board<Game>();
         title<Title>();
-        constexpr float ABOVE_CALCULATOR = 10;
-        howToPlay(
-            {.playKeyY = ABOVE_CALCULATOR, .scenes = {{}, {.isPractice = true, .gainsToSolve = 5}, {}}});
+        constexpr float PLAY_KEY_Y = 10; // above the calculator
+        howToPlay({.playKeyY = PLAY_KEY_Y, .scenes = {{}, {.isPractice = true, .gainsToSolve = 5}, {}}});
     }
 
     void newRun() override { startClock(TIME_LIMIT); }
 
     void onUpdateScore(const Event& event) override
     {
-        addScore(event, CORRECT_SCORE, event["type"] == "ground" ? GROUND_SCORE : WRONG_SCORE);
+        addScore(event, CORRECT_SCORE, event["type"] == "ground" ? GROUND_HIT_SCORE : WRONG_SCORE);
     }
 
     void onLevelComplete(const Event&) override
@@ -44,7 +43,7 @@ private:
     static constexpr int TIME_LIMIT = 120;
     static constexpr int CORRECT_SCORE = 10;
     static constexpr int WRONG_SCORE = -1;
-    static constexpr int GROUND_SCORE = -5;
+    static constexpr int GROUND_HIT_SCORE = -5;
 };
 const Registration<DizareZuzerivava> REGISTRATION{"reasoning.dizarezuzerivava.DizareZuzerivava"};
 

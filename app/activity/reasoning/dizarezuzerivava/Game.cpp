@@ -39,7 +39,7 @@ void Game::initViews()
     _calculator = add<Calculator>(content());
     _calculator->alignPivot();
     _calculator->setPosition((PANE_X + Stage::WIDTH) / 2, height / 2);
-    _calculator->onRun([this](int sum) { shoot(sum); });
+    _calculator->onSum([this](int sum) { shoot(sum); });
 }
 
 void Game::prepare(int)
@@ -48,7 +48,7 @@ void Game::prepare(int)
     _bombs.clear();
     Random& random = Stage::get().random();
     _columns = Ring<int>::shuffled({1, 2, 3, 4, 5}, random);
-    const auto digits = _digits.next();
+    const auto digits = _levelDigits.next();
     const auto targets = targetsFor(digits, random);
     _numbersToCome.assign(targets.begin(), targets.end());
     _calculator->init(digits);
@@ -99,7 +99,7 @@ void Game::dropBomb()
 void Game::fall(Bomb& bomb)
 {
     _bombs.emplace_back(&bomb);
-    // The fall takes as long as one from the screen's upper edge, though it begins below the dashboard.
+    // The bomb starts below the dashboard, but takes as long as if it fell from the screen's upper edge.
     const double fallDistance = _groundY - bomb.height();
     bomb.tween(fallDistance / Stage::get().random().between(MIN_FALL_SPEED, MAX_FALL_SPEED),
                {.y = _groundY, .ease = Ease::LINEAR, .then = [this, &bomb] { land(bomb); }});
@@ -118,11 +118,12 @@ void Game::land(Bomb& bomb)
 
 void Game::shoot(int number)
 {
-    const auto hit = std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
-    if (hit == _bombs.end())
+    const auto hitBomb =
+        std::ranges::find_if(_bombs, [=](const auto& bomb) { return bomb->number() == number; });
+    if (hitBomb == _bombs.end())
         return report(UPDATE_SCORE, false, toStage({PANE_X / 2, Stage::get().height() / 2}));
-    constexpr float MIN_Y = 270; // points that start higher up would rise less
-    const Ref<Bomb> bomb = *hit;
+    constexpr float MIN_Y = 270; // a score shown higher up would have less room to rise
+    const Ref<Bomb> bomb = *hitBomb;
     report(UPDATE_SCORE, true, toStage({bomb->x(), std::max(bomb->middle().y, MIN_Y)}));
     explode(*bomb);
 }

@@ -32,10 +32,10 @@ private:
     void shoot(int number);
     void explode(Bomb& bomb);
 
-    Digits _digits{stage::Stage::get().random()};
+    LevelDigits _levelDigits{stage::Stage::get().random()};
     std::deque<int> _numbersToCome;
     Ring<int> _columns;
-    std::vector<stage::Ref<Bomb>> _bombs; // that can be hit
+    std::vector<stage::Ref<Bomb>> _bombs; // those that can be hit already
     float _groundY = 0;
     stage::Ref<stage::Node> _sky;
     stage::Ref<Calculator> _calculator;

@@ -6,16 +6,17 @@
 namespace dizarezuzerivava
 {
 
-Digits::Digits(stage::Random& random)
-    : _small(Ring<int>::shuffled({0, 1, 2, 3, 4}, random)),
-      _large(Ring<int>::shuffled({5, 6, 7, 8, 9}, random))
+LevelDigits::LevelDigits(stage::Random& random)
+    : _smallDigits(Ring<int>::shuffled({0, 1, 2, 3, 4}, random)),
+      _largeDigits(Ring<int>::shuffled({5, 6, 7, 8, 9}, random))
 {
 }
 
-std::vector<int> Digits::next()
+std::vector<int> LevelDigits::next()
 {
-    const std::vector<int> digits = {_small.next(), _small.next(), _large.next(), _large.next()};
-    // From multiples of 3 alone, targetsFor() might find no new sum of three digits.
+    const std::vector<int> digits = {_smallDigits.next(), _smallDigits.next(), _largeDigits.next(),
+                                     _largeDigits.next()};
+    // With 0, 3, 6 and 9, targetsFor() might run out of new sums of three digits.
     const bool isVaried = std::ranges::any_of(digits, [](int digit) { return digit % 3 != 0; });
     return isVaried ? digits : next();
 }

@@ -5,15 +5,15 @@
 namespace dizarezuzerivava
 {
 
-// The digits of the levels: four for each, two of them below 5, and usually none of the level before.
-class Digits
+// Chooses four digits for each level: two below 5 and two others, usually none of the level before.
+class LevelDigits
 {
 public:
-    explicit Digits(stage::Random& random);
+    explicit LevelDigits(stage::Random& random);
     std::vector<int> next();
 
 private:
-    Ring<int> _small, _large;
+    Ring<int> _smallDigits, _largeDigits;
 };
 
 // Ten different numbers up to 100, each a sum that these digits can form, such as 45 + 2 or 24 + 25 + 9.

@@ -36,7 +36,7 @@ protected:
 
     void onUpdateScore(const Event& event) override
     {
-        if (addScore(event, RIGHT_SCORE * _currLevel, WRONG_SCORE) && _currLevel == NO_LEVELS)
+        if (addScore(event, CORRECT_SCORE * _currLevel, WRONG_SCORE) && _currLevel == NO_LEVELS)
             endRun({.withSecondsLeft = true});
     }
 
@@ -49,7 +49,7 @@ protected:
 private:
     static constexpr int NO_LEVELS = 8;
     static constexpr int TIME_LIMIT = 160;
-    static constexpr int RIGHT_SCORE = 10; // times the level
+    static constexpr int CORRECT_SCORE = 10; // times the level
     static constexpr int WRONG_SCORE = -5;
 };
 const Registration<DizivudeVirazod> REGISTRATION{"reasoning.dizivudevirazod.DizivudeVirazod"};

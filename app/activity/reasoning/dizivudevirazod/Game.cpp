@@ -17,20 +17,20 @@ namespace
 {
 
 constexpr float SHELF_X = 810;
-constexpr float ROW_X = SHELF_X / 2; // the middle of the posts and the rules
+constexpr float ROW_MIDDLE_X = SHELF_X / 2; // the posts and the rules are centred here
 
-// Where the posts stand in the ground.
+// The y at which the posts stand in the ground.
 float groundY()
 {
     return Stage::get().height() / 2 + 200;
 }
 
-Point homeOf(int shelfPlace)
+Point positionOnShelf(int shelfPlace)
 {
-    constexpr int PER_ROW = 3;
+    constexpr int BAGS_PER_ROW = 3;
     constexpr float COLUMN_WIDTH = 140, ROW_HEIGHT = 200;
-    return {SHELF_X + 70 + COLUMN_WIDTH * static_cast<float>(shelfPlace % PER_ROW),
-            groundY() - 246 + ROW_HEIGHT * static_cast<float>(shelfPlace / PER_ROW)};
+    return {SHELF_X + 70 + COLUMN_WIDTH * static_cast<float>(shelfPlace % BAGS_PER_ROW),
+            groundY() - 246 + ROW_HEIGHT * static_cast<float>(shelfPlace / BAGS_PER_ROW)};
 }
 
 } // namespace
@@ -61,29 +61,30 @@ void Game::addPosts()
     {
         _posts.push_back(add<Post>(content(), i + 1));
         _posts.back()->setPosition(
-            ROW_X + STEP * (static_cast<float>(i) - static_cast<float>(postCount - 1) / 2),
+            ROW_MIDDLE_X + STEP * (static_cast<float>(i) - static_cast<float>(postCount - 1) / 2),
             groundY() - texture("post")->height());
     }
-    if (const auto& planted = _problem->planted())
+    if (const auto& plantedSeed = _problem->plantedSeed())
     {
-        _posts[planted->post]->plant(planted->seed);
-        _row[planted->post] = planted->seed;
+        _posts[plantedSeed->post]->plant(plantedSeed->seed);
+        _row[plantedSeed->post] = plantedSeed->seed;
     }
 }
 
 void Game::addRules()
 {
-    constexpr float WIDTH = 540, MARGIN = 20;
+    constexpr float TEXT_WIDTH = 540, MARGIN = 20;
     const auto texts = make<Node>();
     float y = 0;
-    for (const std::string& words : _problem->ruleTexts())
+    for (const std::string& ruleText : _problem->ruleTexts())
     {
-        const auto text = texts->add<Text>(words, TextStyle{.size = 28, .color = 0x3A3D3C, .width = WIDTH});
+        const auto text =
+            texts->add<Text>(ruleText, TextStyle{.size = 28, .color = 0x3A3D3C, .width = TEXT_WIDTH});
         text->setY(y);
         y += text->height() + MARGIN;
     }
-    const float width = WIDTH + 2 * MARGIN, height = y + MARGIN;
-    const Point corner = {ROW_X - width / 2, Stage::get().height() / 4 - height / 2};
+    const float width = TEXT_WIDTH + 2 * MARGIN, height = y + MARGIN;
+    const Point corner = {ROW_MIDDLE_X - width / 2, Stage::get().height() / 4 - height / 2};
     constexpr float FRAME_WIDTH = 16;
     add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME_WIDTH, height + 2 * FRAME_WIDTH)
         ->setPosition(corner - Point{FRAME_WIDTH, FRAME_WIDTH});
@@ -112,7 +113,7 @@ void Game::addBags()
     for (const int seed : seeds)
     {
         const auto bag = add<SeedBag>(content(), seed);
-        bag->setPosition(homeOf(static_cast<int>(_bags.size())));
+        bag->setPosition(positionOnShelf(static_cast<int>(_bags.size())));
         _bags.push_back(bag);
         makeDraggable(*bag,
                       {.lifted = [this] { play(SoundManager::SELECT); },
@@ -128,47 +129,47 @@ void Game::drop(SeedBag& bag)
     const auto post = std::ranges::find_if(
         _posts, [&](const auto& post) { return post->bounds().intersects(bag.bounds()); });
     const auto postIndex = post - _posts.begin();
-    const auto& planted = _problem->planted();
-    if (post == _posts.end() || (planted && planted->post == postIndex))
+    const auto& plantedSeed = _problem->plantedSeed();
+    if (post == _posts.end() || (plantedSeed && plantedSeed->post == postIndex))
     {
         play(SoundManager::WRONG);
-        bringHome(bag);
+        returnToShelf(bag);
     }
     else
     {
         play(SoundManager::SHUFFLE);
         for (const auto& other : _bags)
             if (other->seed == _row[postIndex])
-                bringHome(*other);
+                returnToShelf(*other);
         _row[postIndex] = bag.seed;
         bag.tween(LANDING_TIME, {.x = (*post)->x(), .y = (*post)->y()});
     }
     _submit->setEnabled(std::ranges::count(_row, EMPTY) == 0);
 }
 
-void Game::bringHome(SeedBag& bag)
+void Game::returnToShelf(SeedBag& bag)
 {
     constexpr double RETURN_TIME = 0.5;
     const auto shelfPlace = std::ranges::find(_bags, &bag, &Ref<SeedBag>::get) - _bags.begin();
-    const Point home = homeOf(static_cast<int>(shelfPlace));
+    const Point home = positionOnShelf(static_cast<int>(shelfPlace));
     bag.tween(RETURN_TIME, {.x = home.x, .y = home.y});
 }
 
 void Game::submit()
 {
     constexpr double LOOK_TIME = 1.5;
-    constexpr Point MARK_OFFSET = {40, -132}; // from a post to the corner of its bag
+    constexpr Point MARK_OFFSET = {40, -132}; // from a post to the upper right corner of its bag
     close();
     _submit->setEnabled(false);
     const auto verdict = _problem->judge(_row);
-    for (const auto& [seed, isRight] : verdict.marks)
+    for (const auto& [seed, isCorrect] : verdict.marks)
     {
         const auto postIndex = std::ranges::find(_row, seed) - _row.begin();
-        add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
+        add<LastingMark>(texture(isCorrect ? "icon_correct" : "icon_wrong"))
             ->setPosition(_posts[postIndex]->position() + MARK_OFFSET);
     }
-    report(UPDATE_SCORE, verdict.isRight, toStage({SHELF_X - 65, groundY()}));
-    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isRight);
+    report(UPDATE_SCORE, verdict.isCorrect, toStage({SHELF_X - 65, groundY()}));
+    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isCorrect);
 }
 
 } // namespace dizivudevirazod

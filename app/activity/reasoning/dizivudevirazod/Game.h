@@ -9,8 +9,8 @@
 namespace dizivudevirazod
 {
 
-// Bags of seeds on a shelf, posts to plant them on, and the rules for it. When all posts are taken, the
-// player may submit the row.
+// Bags of seeds on a shelf, posts to plant them on, and the rules for their places. When all posts are
+// taken, the player may submit the row.
 class Game : public BaseGame
 {
 public:
@@ -28,15 +28,15 @@ private:
     void addBags();
     void addSubmitKey();
     void drop(SeedBag& bag);
-    void bringHome(SeedBag& bag);
+    void returnToShelf(SeedBag& bag);
     void submit();
 
     std::vector<std::string> _seedNames;
     std::optional<Problem> _problem;
-    Row _row; // EMPTY where nothing stands
+    Row _row; // EMPTY for a post without a seed
 
     std::vector<stage::Ref<Post>> _posts;
-    std::vector<stage::Ref<SeedBag>> _bags; // by their places on the shelf
+    std::vector<stage::Ref<SeedBag>> _bags; // in the order of their places on the shelf
     stage::Ref<stage::Button> _submit;
 };
 

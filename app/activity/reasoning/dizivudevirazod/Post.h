@@ -7,7 +7,7 @@
 namespace dizivudevirazod
 {
 
-// A numbered post with room for a bag of seeds. Positioned by the middle of its upper edge.
+// A numbered post with room for a bag of seeds. Its position is the middle of its upper edge.
 class Post : public GameNode
 {
 public:
@@ -17,17 +17,17 @@ public:
     {
         constexpr float NUMBER_Y = 56;
         addPicture("post", 0);
-        _seat = addPicture("empty_seat", -SEAT_HEIGHT);
-        const auto digit =
+        _emptySeat = addPicture("empty_seat", -SEAT_HEIGHT);
+        const auto numberText =
             add<stage::Text>(std::to_string(number), stage::TextStyle{.size = 36, .color = 0x4A3226});
-        digit->alignPivot();
-        digit->setPosition(0, NUMBER_Y);
+        numberText->alignPivot();
+        numberText->setPosition(0, NUMBER_Y);
     }
 
     // Shows a seed that the player can't move.
     void plant(int seed)
     {
-        _seat->removeFromParent();
+        _emptySeat->removeFromParent();
         addPicture("planted", -SEAT_HEIGHT);
         const auto plant = add<stage::Image>(textures("item_")[seed]);
         plant->alignPivot();
@@ -42,7 +42,7 @@ private:
         return picture;
     }
 
-    stage::Ref<stage::Image> _seat;
+    stage::Ref<stage::Image> _emptySeat;
 };
 
 } // namespace dizivudevirazod

@@ -13,46 +13,46 @@ namespace dizivudevirazod
 namespace
 {
 
-constexpr int LEFT = -1, NEXT = 0, RIGHT = 1;
+constexpr int LEFT = -1, NEXT_TO = 0, RIGHT = 1;
 
 int randomRelation(Random& random)
 {
     const double chance = random.next();
-    return chance < 0.3 ? LEFT : chance < 0.6 ? RIGHT : NEXT;
+    return chance < 0.3 ? LEFT : chance < 0.6 ? RIGHT : NEXT_TO;
 }
 
 // The number of the seed's post, from 1.
-int postOf(int seed, const Row& row)
+int postNumberOf(int seed, const Row& row)
 {
     return static_cast<int>(std::ranges::find(row, seed) - row.begin()) + 1;
 }
 
 bool areInRelation(const Row& row, int a, int relation, int b)
 {
-    const int offset = postOf(a, row) - postOf(b, row);
-    return relation == NEXT ? std::abs(offset) == 1 : offset * relation > 0;
+    const int offset = postNumberOf(a, row) - postNumberOf(b, row);
+    return relation == NEXT_TO ? std::abs(offset) == 1 : offset * relation > 0;
 }
 
 std::string phraseOf(int relation)
 {
-    return relation == NEXT ? "next to " : relation == LEFT ? "to the left of " : "to the right of ";
+    return relation == NEXT_TO ? "next to " : relation == LEFT ? "to the left of " : "to the right of ";
 }
 
 } // namespace
 
-Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _names(seedNames)
+Problem::Problem(int level, const std::vector<std::string>& seedNames, Random& random) : _seedNames(seedNames)
 {
     constexpr int FIRST_PLANTED_LEVEL = 4; // from this level on, a seed is planted already
     std::vector<int> seeds(seedNames.size());
     std::iota(seeds.begin(), seeds.end(), 0);
     seeds = random.choose(seeds, level < 3 ? 3 : 4);
     if (level >= FIRST_PLANTED_LEVEL)
-        askWithOnePlanted(level, seeds);
+        setUpWithOnePlanted(level, seeds);
     else
-        askForAll(level, seeds, random);
+        setUpWithNonePlanted(level, seeds, random);
 }
 
-void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random)
+void Problem::setUpWithNonePlanted(int level, const std::vector<int>& seeds, Random& random)
 {
     _seedsToPlant = seeds;
     const int relation = randomRelation(random);
@@ -60,9 +60,10 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
     if (level == 2)
     {
         const bool isWanted = random.next() < 0.5;
-        // Two seeds that must be neighbours take the middle post, so the third seed's rule leaves it out.
+        // Two seeds that must be neighbours take up the middle post: the third seed's rule names an outer
+        // post.
         const int post =
-            relation == NEXT ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
+            relation == NEXT_TO ? 2 * random.below(2) : static_cast<int>(std::lround(2 * random.next()));
         _rules.push_back(positionRule(seeds[2], post, isWanted));
     }
     if (level == 3)
@@ -71,27 +72,27 @@ void Problem::askForAll(int level, const std::vector<int>& seeds, Random& random
 
 Problem::Rule Problem::orderRule(int a, int b, int relation) const
 {
-    return {_names[a] + " must be " + phraseOf(relation) + _names[b] + ".",
+    return {_seedNames[a] + " must be " + phraseOf(relation) + _seedNames[b] + ".",
             [=](const Row& row) { return areInRelation(row, a, relation, b); },
             {a, b}};
 }
 
 Problem::Rule Problem::positionRule(int seed, int post, bool isWanted) const
 {
-    return {_names[seed] + (isWanted ? " must" : " cannot") + " be in position " + std::to_string(post + 1)
-                + ".",
+    return {_seedNames[seed] + (isWanted ? " must" : " cannot") + " be in position "
+                + std::to_string(post + 1) + ".",
             [=](const Row& row) { return (row[post] == seed) == isWanted; },
             {seed}};
 }
 
-// The first seed is planted already. The rules of a level have two forms that mirror each other.
-void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
+// The first seed is planted already. In half of the problems, left and right are swapped.
+void Problem::setUpWithOnePlanted(int level, const std::vector<int>& seeds)
 {
     const int a = seeds[0], b = seeds[1], c = seeds[2], d = seeds[3];
-    const auto &A = _names[a], &B = _names[b], &C = _names[c], &D = _names[d];
+    const auto &A = _seedNames[a], &B = _seedNames[b], &C = _seedNames[c], &D = _seedNames[d];
     const int side = a % 2 == 0 ? RIGHT : LEFT;
     _seedsToPlant = {b, c, d};
-    _planted = {a, level == 4 ? (side == LEFT ? 0 : 3) : (side == LEFT ? 1 : 2)};
+    _plantedSeed = {a, level == 4 ? (side == LEFT ? 0 : 3) : (side == LEFT ? 1 : 2)};
 
     if (level == 4)
         _rules = {{"If " + A + " is " + phraseOf(side) + B + ", then " + C + " must be " + phraseOf(-side) + B
@@ -107,8 +108,10 @@ void Problem::askWithOnePlanted(int level, const std::vector<int>& seeds)
                        + phraseOf(-side) + C + ".",
                    [=](const Row& row)
                    {
-                       const bool isInside = postOf(a, row) == innerPost || postOf(b, row) == innerPost;
-                       return (!isInside || postOf(c, row) == outerPost) && areInRelation(row, a, -side, c);
+                       const bool isEitherOnInnerPost =
+                           postNumberOf(a, row) == innerPost || postNumberOf(b, row) == innerPost;
+                       return (!isEitherOnInnerPost || postNumberOf(c, row) == outerPost)
+                           && areInRelation(row, a, -side, c);
                    },
                    {c}}};
     }
@@ -136,10 +139,10 @@ Problem::Verdict Problem::judge(const Row& row) const
     Verdict verdict;
     for (const Rule& rule : _rules)
     {
-        verdict.isRight = rule.holds(row);
+        verdict.isCorrect = rule.holds(row);
         for (const int seed : rule.seedsToMark)
-            verdict.marks.emplace_back(seed, verdict.isRight);
-        if (!verdict.isRight)
+            verdict.marks.emplace_back(seed, verdict.isCorrect);
+        if (!verdict.isCorrect)
             break;
     }
     return verdict;

@@ -7,7 +7,7 @@
 namespace dizivudevirazod
 {
 
-// A bag of seeds with a picture of what grows from them. Positioned by the middle of its lower edge.
+// A bag of seeds with a picture of what grows from them. Its position is the middle of its lower edge.
 class SeedBag : public GameNode
 {
 public:

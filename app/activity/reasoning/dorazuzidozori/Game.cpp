@@ -44,23 +44,23 @@ void Game::prepare(int level)
     }
 }
 
-void Game::choose(int tube)
+void Game::choose(int tubeIndex)
 {
-    if (!_liftedFrom && !_rack->tubes()[tube].empty())
+    if (!_liftedFrom && !_rack->tubes()[tubeIndex].empty())
     {
         play(SoundManager::SELECT);
-        _tubes[tube]->popUp();
-        _liftedFrom = tube;
+        _tubes[tubeIndex]->popUp();
+        _liftedFrom = tubeIndex;
     }
-    else if (_liftedFrom == tube)
+    else if (_liftedFrom == tubeIndex)
     {
         play(SoundManager::SELECT);
-        _tubes[tube]->putDown();
+        _tubes[tubeIndex]->putDown();
         _liftedFrom.reset();
     }
-    else if (_liftedFrom && _rack->canMove(*_liftedFrom, tube))
+    else if (_liftedFrom && _rack->canMove(*_liftedFrom, tubeIndex))
     {
-        move(*_liftedFrom, tube);
+        move(*_liftedFrom, tubeIndex);
         _liftedFrom.reset();
     }
     else
@@ -70,7 +70,7 @@ void Game::choose(int tube)
 void Game::move(int from, int to)
 {
     _rack->move(from, to);
-    _tubes[from]->pass(*_tubes[to]);
+    _tubes[from]->passSphere(*_tubes[to]);
     if (_rack->isComplete(to))
         _tubes[to]->cheer();
     play(_rack->isSorted() ? SoundManager::SUCCESS : SoundManager::CORRECT);

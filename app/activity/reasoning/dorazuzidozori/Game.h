@@ -19,7 +19,7 @@ protected:
     void prepare(int level) override;
 
 private:
-    void choose(int tube);
+    void choose(int tubeIndex);
     void move(int from, int to);
 
     std::optional<Rack> _rack;

@@ -16,7 +16,7 @@ Rack::Rack(const LevelData& level)
         for (const Json& color : filledTube.items())
             tube.push_back(color.integer());
     }
-    _filledCount = static_cast<int>(_tubes.size());
+    _filledTubeCount = static_cast<int>(_tubes.size());
     _tubes.resize(level["tubes"].integer());
 }
 
@@ -33,29 +33,29 @@ void Rack::move(int from, int to)
     _tubes[from].pop_back();
 }
 
-bool Rack::isComplete(int tube) const
+bool Rack::isComplete(int tubeIndex) const
 {
-    const Tube& spheres = _tubes[tube];
+    const Tube& spheres = _tubes[tubeIndex];
     return !spheres.empty() && std::ranges::count(spheres, spheres.front()) == TUBE_CAPACITY;
 }
 
 bool Rack::isSorted() const
 {
-    for (int tube = 0; tube < static_cast<int>(_tubes.size()); ++tube)
-        if (!_tubes[tube].empty() && !isComplete(tube))
+    for (int tubeIndex = 0; tubeIndex < static_cast<int>(_tubes.size()); ++tubeIndex)
+        if (!_tubes[tubeIndex].empty() && !isComplete(tubeIndex))
             return false;
     return true;
 }
 
 void Rack::disguise(int colorCount, Random& random)
 {
-    std::vector<int> colors(colorCount);
-    std::iota(colors.begin(), colors.end(), 0);
-    random.shuffle(colors);
+    std::vector<int> newColors(colorCount);
+    std::iota(newColors.begin(), newColors.end(), 0);
+    random.shuffle(newColors);
     for (Tube& tube : _tubes)
         for (int& color : tube)
-            color = colors[color];
-    std::vector<Tube> filledTubes(_tubes.begin(), _tubes.begin() + _filledCount);
+            color = newColors[color];
+    std::vector<Tube> filledTubes(_tubes.begin(), _tubes.begin() + _filledTubeCount);
     random.shuffle(filledTubes);
     std::ranges::copy(filledTubes, _tubes.begin());
 }

@@ -10,13 +10,13 @@ namespace dorazuzidozori
 namespace
 {
 
-constexpr float DIAMETER = 80;
+constexpr float SPHERE_DIAMETER = 80;
 constexpr double MOVE_TIME = 0.2;
 
-// The y of a resting sphere's middle. A lifted sphere is at 0.
-float restingYAbove(int countBelow)
+// The y of the middle of a sphere that rests on `sphereCountBelow` others. A lifted sphere is at 0.
+float restingYAbove(int sphereCountBelow)
 {
-    return DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - countBelow);
+    return SPHERE_DIAMETER * static_cast<float>(Rack::TUBE_CAPACITY - sphereCountBelow);
 }
 
 } // namespace
@@ -50,7 +50,7 @@ void TestTube::putDown()
     sink(topSphere());
 }
 
-void TestTube::pass(TestTube& to)
+void TestTube::passSphere(TestTube& to)
 {
     Node& sphere = topSphere();
     sphere.changeParent(*to._spheres);
@@ -62,22 +62,22 @@ void TestTube::pass(TestTube& to)
 // The sphere falls, and bounces a little.
 void TestTube::sink(Node& sphere)
 {
-    constexpr float BOUNCE = 9;
+    constexpr float BOUNCE_HEIGHT = 9;
     constexpr double BOUNCE_TIME = 0.08;
     const float restingY = restingYAbove(sphere.index());
     const auto fall = [&sphere, restingY]
     { sphere.tween(BOUNCE_TIME, {.y = restingY, .ease = Ease::QUAD_IN}); };
     const auto bounce = [&sphere, restingY, fall]
-    { sphere.tween(BOUNCE_TIME, {.y = restingY - BOUNCE, .then = fall}); };
+    { sphere.tween(BOUNCE_TIME, {.y = restingY - BOUNCE_HEIGHT, .then = fall}); };
     sphere.tween(MOVE_TIME, {.x = 0, .y = restingY, .ease = Ease::QUAD_IN, .then = bounce});
 }
 
 void TestTube::cheer()
 {
-    constexpr double STEP = 0.05, SWELL_TIME = 0.12;
+    constexpr double DELAY_STEP = 0.05, SWELL_TIME = 0.12;
     double delay = 3 * MOVE_TIME; // the last sphere still has to land
     for (const auto& sphere : _spheres->children())
-        sphere->tween(SWELL_TIME, {.scale = 1.16f, .delay = delay += STEP, .then = [&sphere = *sphere] {
+        sphere->tween(SWELL_TIME, {.scale = 1.16f, .delay = delay += DELAY_STEP, .then = [&sphere = *sphere] {
                                        sphere.tween(2 * SWELL_TIME, {.scale = 1});
                                    }});
 }

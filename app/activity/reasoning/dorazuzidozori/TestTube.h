@@ -18,8 +18,8 @@ public:
     void popUp();
     void putDown();
     // The top sphere goes over to another tube.
-    void pass(TestTube& to);
-    // All its spheres swell for a moment, one after the other.
+    void passSphere(TestTube& to);
+    // All spheres in the tube swell for a moment, one after the other.
     void cheer();
 
 private:

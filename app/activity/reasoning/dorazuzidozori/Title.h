@@ -7,7 +7,7 @@
 namespace dorazuzidozori
 {
 
-// Three tubes to sort, and two empty ones. Their upper halves show.
+// Three tubes to sort, and two empty ones. Only their upper halves can be seen.
 class Title : public BaseTitle
 {
 public:

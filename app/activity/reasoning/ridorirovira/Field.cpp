@@ -15,7 +15,7 @@ void Field::clear()
     _colors.assign(_grid.size(), EMPTY);
 }
 
-bool Field::isCell(Cell cell) const
+bool Field::hasCell(Cell cell) const
 {
     return _grid.contains(cell) && (cell.row % 2 == 0 || cell.col < COLS - 1);
 }
@@ -44,7 +44,7 @@ Cell Field::nearestFreeCell(stage::Point ball) const
     {
         const Cell cell = _grid.cellOf(i);
         const float distance = (middleOf(cell) - ball).length();
-        if (isCell(cell) && _colors[i] == EMPTY && distance < minDistance)
+        if (hasCell(cell) && _colors[i] == EMPTY && distance < minDistance)
         {
             nearest = cell;
             minDistance = distance;

@@ -13,12 +13,12 @@ public:
     static constexpr float RADIUS = 24;
     static constexpr int COLS = 17; // every other row has one cell less
     static constexpr float WIDTH = COLS * 2 * RADIUS;
-    static constexpr float VER_DISTANCE = 1.7320508f * RADIUS;
+    static constexpr float VER_DISTANCE = 1.7320508f * RADIUS; // from row to row
 
     explicit Field(int rows);
 
     void clear();
-    bool isCell(Cell cell) const;
+    bool hasCell(Cell cell) const;
     stage::Point middleOf(Cell cell) const;
     bool isInExtraRow(Cell cell) const { return cell.row >= _rows; }
 
@@ -35,12 +35,12 @@ private:
     static constexpr int EMPTY = -1;
 
     int colorOf(Cell cell) const { return _colors[_grid.indexOf(cell)]; }
-    // Returns the cells and all balls connected to them, or only those of the same colour.
+    // Returns `cells` and those of all connected balls; with `isOneColor`, only of balls of the same colour.
     std::vector<Cell> connectedTo(std::vector<Cell> cells, bool isOneColor) const;
     void remove(const std::vector<Cell>& cells);
 
     int _rows;
-    HexagonGrid _grid; // with the extra row
+    HexagonGrid _grid; // includes the extra row
     std::vector<int> _colors;
 };
 

@@ -15,14 +15,14 @@ namespace ridorirovira
 namespace
 {
 
-constexpr float TOP = 65; // of the field, below the dashboard
+constexpr float FIELD_TOP = 65; // just below the dashboard
 constexpr float CANNON_HEIGHT = 84;
 constexpr float ROT_SPEED = PI / 180; // radians per tick
 constexpr float BALL_SPEED = 720;     // units a second
 constexpr double STEP_TIME = 1.0 / 240;
 constexpr double DROP_DELAY = 0.2; // after a burst
 
-int keyOf(Cell cell)
+int cellIndex(Cell cell)
 {
     return cell.row * Field::COLS + cell.col;
 }
@@ -31,7 +31,7 @@ int keyOf(Cell cell)
 
 void Game::initVariables()
 {
-    const float availableHeight = Stage::get().height() - TOP - CANNON_HEIGHT;
+    const float availableHeight = Stage::get().height() - FIELD_TOP - CANNON_HEIGHT;
     _field = std::make_unique<Field>(static_cast<int>(availableHeight / Field::VER_DISTANCE) - 1);
 
     std::vector<int> colors;
@@ -45,20 +45,20 @@ void Game::initViews()
 {
     const float height = Stage::get().height();
     _ground = add<Node>();
-    _ground->setPosition((Stage::WIDTH - Field::WIDTH) / 2, TOP);
+    _ground->setPosition((Stage::WIDTH - Field::WIDTH) / 2, FIELD_TOP);
     addWalls();
-    _ground->add<Quad>(Field::WIDTH, height - Field::RADIUS, WHITE, 0.f); // takes the touches
+    _ground->add<Quad>(Field::WIDTH, height - Field::RADIUS, WHITE, 0.f); // invisible, but takes the touches
     const auto cells = _ground->add<Shape>();
     cells->setTouchable(false);
     for (int row = 0; !_field->isInExtraRow({0, row}); ++row)
-        for (int col = 0; _field->isCell({col, row}); ++col)
+        for (int col = 0; _field->hasCell({col, row}); ++col)
             cells->circle(_field->middleOf({col, row}), Field::RADIUS, {.alpha = 0.1f});
     _balls = _ground->add<Node>();
 
     constexpr float PIVOT_BELOW_MIDDLE = 14;
     _cannon = _ground->add<Image>(texture("cannon"));
     _cannon->setPivot(_cannon->width() / 2, _cannon->height() / 2 + PIVOT_BELOW_MIDDLE);
-    _cannon->setPosition(Field::WIDTH / 2, height - Field::RADIUS - TOP);
+    _cannon->setPosition(Field::WIDTH / 2, height - Field::RADIUS - FIELD_TOP);
     for (const auto& layer : {Ref<Node>(_balls), Ref<Node>(_cannon)})
         layer->setTouchable(false);
 }
@@ -66,7 +66,7 @@ void Game::initViews()
 void Game::addWalls()
 {
     const auto wall = texture("tile_wall");
-    const float width = wall->width(), height = Stage::get().height() - TOP;
+    const float width = wall->width(), height = Stage::get().height() - FIELD_TOP;
     constexpr Color DUSK = 0x140A3C; // the balls stand out from it
     _ground->add<Quad>(Field::WIDTH, height, DUSK, 0.5f)->setTouchable(false);
     _ground->add<TiledImage>(wall, Field::WIDTH + 2 * width, width)->setPosition(-width, -width);
@@ -83,7 +83,7 @@ void Game::initControllers()
             if (touch.began())
             {
                 _lastFinger = _finger;
-                Stage::get().keepTouch(); // otherwise a touch by the other thumb would fire
+                Stage::get().keepTouch(); // otherwise another finger could end this touch, and so fire
             }
             if (!touch.ended() && !touch.cancelled())
                 return;
@@ -91,7 +91,7 @@ void Game::initControllers()
             if (touch.ended() && _ball)
                 fire();
         });
-    // A move of the finger turns the cannon at each tick until the next rendered frame.
+    // Each rendered frame ends the finger's last move. Until then, the move turns the cannon at every tick.
     steps().everyFrame(
         [this](double)
         {
@@ -102,7 +102,7 @@ void Game::initControllers()
 
 void Game::init(int)
 {
-    load();
+    loadCannon();
     everyTick([this](double) { turnCannon(); });
 }
 
@@ -111,14 +111,14 @@ void Game::clearGame()
     _flight.cancel();
     _finger.reset();
     _field->clear();
-    _parked.clear();
+    _hangingBalls.clear();
     _balls->removeChildren();
     if (_ball)
         _ball->removeFromParent();
     _ball = nullptr;
 }
 
-void Game::load()
+void Game::loadCannon()
 {
     _color = _pool.next();
     _ball = _ground->add<Image>(textures("ball_")[_color]);
@@ -139,7 +139,7 @@ void Game::turnCannon()
     _hasTurned = true;
 }
 
-// Fires the ball from the cannon. A ball in flight starts there again.
+// Fires the ball from the cannon. A ball that is already in flight starts from the cannon again.
 void Game::fire()
 {
     constexpr float STEP_LENGTH = BALL_SPEED * static_cast<float>(STEP_TIME);
@@ -147,23 +147,23 @@ void Game::fire()
     _ballStep = {STEP_LENGTH * std::sin(angle), -STEP_LENGTH * std::cos(angle)};
     _ball->setPosition(_cannon->position());
     _flight.cancel();
-    _flight = every(STEP_TIME, [this] { fly(); });
+    _flight = every(STEP_TIME, [this] { moveBall(); });
 }
 
-void Game::fly()
+void Game::moveBall()
 {
-    constexpr float LEFT = Field::RADIUS, RIGHT = Field::WIDTH - Field::RADIUS;
+    constexpr float MIN_X = Field::RADIUS, MAX_X = Field::WIDTH - Field::RADIUS;
     const Point place = _ball->position() + _ballStep;
-    if (place.x < LEFT || place.x > RIGHT)
+    if (place.x < MIN_X || place.x > MAX_X)
         _ballStep.x = -_ballStep.x;
-    _ball->setPosition(std::clamp(place.x, LEFT, RIGHT), place.y);
+    _ball->setPosition(std::clamp(place.x, MIN_X, MAX_X), place.y);
     if (_field->stops(_ball->position()))
-        park();
+        attachBall();
 }
 
-void Game::park()
+void Game::attachBall()
 {
-    constexpr double SLIDE_TIME = 0.08, NEXT_TRY_AFTER = 0.5;
+    constexpr double SLIDE_TIME = 0.08, NEXT_TRY_DELAY = 0.5;
     _flight.cancel();
     const Ref<Image> ball = std::exchange(_ball, nullptr);
     const Cell cell = _field->nearestFreeCell(ball->position());
@@ -174,38 +174,38 @@ void Game::park()
     {
         if (!isInstruction())
             return raise(LEVEL_COMPLETE, false);
-        after(NEXT_TRY_AFTER, [this] { load(); });
+        after(NEXT_TRY_DELAY, [this] { loadCannon(); });
         return;
     }
     _field->put(cell, _color);
-    _parked[keyOf(cell)] = ball;
+    _hangingBalls[cellIndex(cell)] = ball;
     burst(cell);
-    load();
+    loadCannon();
 }
 
 void Game::burst(Cell cell)
 {
-    constexpr double BURST_TIME = 0.1, DELAY = 0.04;
+    constexpr double BURST_TIME = 0.1, DELAY_PER_BALL = 0.04;
     const auto group = _field->burst(cell);
     if (group.empty())
         return;
     play(SoundManager::CORRECT);
-    reportGone(group, 0);
+    reportGoneBalls(group, 0);
     double delay = 0;
     for (const Cell emptiedCell : group)
     {
-        const auto ball = takeParked(emptiedCell);
+        const auto ball = takeHangingBall(emptiedCell);
         ball->tween(BURST_TIME, {.alpha = 0, .scale = 1.4f, .delay = delay, .then = [&ball = *ball] {
                                      ball.removeFromParent();
                                  }});
-        delay += DELAY;
+        delay += DELAY_PER_BALL;
     }
-    dropLoose();
+    dropLooseBalls();
 }
 
-void Game::dropLoose()
+void Game::dropLooseBalls()
 {
-    constexpr double FALL_TIME = 0.35, DELAY = 0.04;
+    constexpr double FALL_TIME = 0.35, DELAY_PER_BALL = 0.04;
     constexpr float FALL_DISTANCE = 200;
     const auto looseBalls = _field->drop();
     if (looseBalls.empty())
@@ -213,21 +213,21 @@ void Game::dropLoose()
     double delay = DROP_DELAY;
     for (const Cell emptiedCell : looseBalls)
     {
-        const auto ball = takeParked(emptiedCell);
+        const auto ball = takeHangingBall(emptiedCell);
         ball->tween(
             FALL_TIME,
             {.dy = FALL_DISTANCE, .alpha = 0, .ease = Ease::QUAD_IN, .delay = delay, .then = [&ball = *ball] {
                  ball.removeFromParent();
              }});
-        delay += DELAY;
+        delay += DELAY_PER_BALL;
     }
-    reportGone(looseBalls, DROP_DELAY);
+    reportGoneBalls(looseBalls, DROP_DELAY);
 }
 
-// Reports balls that have gone, and where the points for them are to rise.
-void Game::reportGone(const std::vector<Cell>& cells, double delay)
+// Reports how many balls have gone, and the place where the score for them rises.
+void Game::reportGoneBalls(const std::vector<Cell>& cells, double delay)
 {
-    constexpr float MIN_Y = 200; // points that start higher up would rise less
+    constexpr float MIN_Y = 200; // a score shown higher up would rise less
     const auto count = static_cast<float>(cells.size());
     Point middle;
     for (const Cell cell : cells)
@@ -237,9 +237,9 @@ void Game::reportGone(const std::vector<Cell>& cells, double delay)
                {{"score", static_cast<int>(cells.size())}, {"x", place.x}, {"y", place.y}});
 }
 
-Ref<Image> Game::takeParked(Cell cell)
+Ref<Image> Game::takeHangingBall(Cell cell)
 {
-    return std::move(_parked.extract(keyOf(cell)).mapped());
+    return std::move(_hangingBalls.extract(cellIndex(cell)).mapped());
 }
 
 } // namespace ridorirovira

@@ -10,8 +10,8 @@
 namespace ridorirovira
 {
 
-// A cannon below a field of balls. Moving the finger turns it, lifting the finger fires. The game reports how
-// many balls have gone, and its end when a ball comes to rest below the field.
+// A cannon below a field of balls. Moving the finger turns the cannon, lifting the finger fires. The game
+// reports how many balls have gone, and ends when a ball comes to rest below the field.
 class Game : public BaseGame
 {
 public:
@@ -27,26 +27,26 @@ protected:
 
 private:
     void addWalls();
-    void load();
+    void loadCannon();
     void turnCannon();
     void fire();
-    void fly();
-    void park();
+    void moveBall();
+    void attachBall();
     void burst(Cell cell);
-    void dropLoose();
-    void reportGone(const std::vector<Cell>& cells, double delay);
-    stage::Ref<stage::Image> takeParked(Cell cell);
+    void dropLooseBalls();
+    void reportGoneBalls(const std::vector<Cell>& cells, double delay);
+    stage::Ref<stage::Image> takeHangingBall(Cell cell);
 
     std::unique_ptr<Field> _field;
-    Ring<int> _pool; // colours to come
+    Ring<int> _pool; // the colours of the next balls
     stage::Ref<stage::Node> _ground;
     stage::Ref<stage::Node> _balls;
     stage::Ref<stage::Image> _cannon;
-    std::map<int, stage::Ref<stage::Image>> _parked; // by row and column
+    std::map<int, stage::Ref<stage::Image>> _hangingBalls; // by row * COLS + column
 
     stage::Ref<stage::Image> _ball; // in the cannon or in flight
-    int _color = 0;
-    stage::Point _ballStep; // how far the ball moves in one step
+    int _color = 0;                 // of _ball
+    stage::Point _ballStep;         // how far the ball moves in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
     bool _hasTurned = false; // since the last rendered frame

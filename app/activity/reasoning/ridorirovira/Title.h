@@ -18,7 +18,7 @@ protected:
     {
         constexpr float DISTANCE = 110, SCALE = 1.6f;
         const float groundY = stage::Stage::get().height() / 4;
-        addBackground(-200); // shows the tower's roof
+        addBackground(-200); // high enough to show the tower's roof
         const auto pictures = textures("ball_");
         float x = (stage::Stage::WIDTH - DISTANCE * static_cast<float>(pictures.size() - 1)) / 2;
         for (const auto& picture : pictures)

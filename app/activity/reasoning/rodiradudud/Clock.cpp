@@ -21,7 +21,7 @@ float rotationAt(int hour)
     return static_cast<float>(hour + 1) * 2 * PI / Pattern::HOURS;
 }
 
-// Puts a piece at its hour, its upper edge outwards.
+// Puts `piece` at `radius` from the middle of the clock, with its upper edge outwards.
 void putAt(Node& piece, float rotation, float radius)
 {
     piece.setRotation(rotation);
@@ -106,7 +106,7 @@ bool Clock::placeSign(Sign sign, Point from)
     if (!_chosenSeat)
     {
         for (const auto& seat : _seats)
-            seat->beckon();
+            seat->pulse();
         return false;
     }
     _chosenSeat->toTop(); // the sign flies over the other seats
@@ -120,29 +120,29 @@ bool Clock::isFull() const
     return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isTaken(); });
 }
 
-bool Clock::isRight() const
+bool Clock::isCorrect() const
 {
-    return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isRight(); });
+    return std::ranges::all_of(_seats, [](const auto& seat) { return seat->isCorrect(); });
 }
 
 double Clock::reveal()
 {
-    constexpr double LANDING_TIME = 0.4; // of the last sign
-    constexpr double STEP = 0.3;
+    constexpr double LANDING_TIME = 0.4; // lets the last sign reach its seat
+    constexpr double TIME_PER_ANSWER = 0.3;
     choose(nullptr);
     _hands->tween(LANDING_TIME, {.alpha = 0});
     double time = LANDING_TIME;
     for (const auto& seat : _seats)
     {
         after(time, [this, &seat = *seat] { showAnswer(seat); });
-        time += STEP;
+        time += TIME_PER_ANSWER;
     }
     return time;
 }
 
 void Clock::showAnswer(Seat& seat)
 {
-    seat.showWhetherRight();
+    seat.showWhetherCorrect();
     const auto symbol = _dial->add<Symbol>(*content(), seat.answer());
     symbol->setFilter(Filter::shadow());
     putAt(*symbol, seat.rotation(), ANSWER_RADIUS);

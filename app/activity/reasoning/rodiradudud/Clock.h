@@ -13,18 +13,18 @@ class Clock : public GameNode
 public:
     explicit Clock(stage::Ref<GameContent> content);
 
-    // The signs come one after the other, from one o'clock.
+    // Makes the signs appear one after the other, from one o'clock.
     void show(const Pattern& pattern);
     static constexpr double SHOW_TIME = 0.6;
 
     // Brings a sign from the point `from` on the stage to the chosen seat. If no seat is chosen,
-    // makes the empty seats beckon and returns false.
+    // makes the empty seats pulse and returns false.
     bool placeSign(Sign sign, stage::Point from);
     bool isFull() const;
 
-    bool isRight() const;
+    bool isCorrect() const;
 
-    // Seat after seat shows what belongs there. Returns how long that takes.
+    // Shows the answers beside their seats, one after the other. Returns how long that takes.
     double reveal();
 
 private:

@@ -12,11 +12,11 @@ namespace
 {
 
 constexpr double SLIDE_TIME = 0.5;
-constexpr double LOOK_TIME = 1; // at the answers
+constexpr double LOOK_TIME = 1; // for the player to see all answers
 
 constexpr float CLOCK_X = Stage::WIDTH / 4;
 constexpr float KEYS_X = Stage::WIDTH * 3 / 4;
-constexpr float KEY_STEP = 150;
+constexpr float KEY_DISTANCE = 150;
 
 } // namespace
 
@@ -24,7 +24,7 @@ void Game::initViews()
 {
     constexpr int COLOR_COUNT = 2;
     for (int color = 0; color < COLOR_COUNT; ++color)
-        addKeys(color);
+        addKeyRow(color);
 
     _submit = add<Button>(texture("icon_submit"));
     _submit->alignPivot(0.5f, 1);
@@ -33,7 +33,7 @@ void Game::initViews()
     _submit->onTriggered([this] { submit(); });
 }
 
-void Game::addKeys(int color)
+void Game::addKeyRow(int color)
 {
     const auto row = add<Node>();
     for (int shape = 0; shape < shapeCount(); ++shape)
@@ -41,7 +41,7 @@ void Game::addKeys(int color)
         const Sign sign{shape, color};
         const auto key = row->add<Button>(texture("plate"));
         key->alignPivot();
-        key->setX(KEY_STEP * static_cast<float>(shape));
+        key->setX(KEY_DISTANCE * static_cast<float>(shape));
         const auto symbol = key->add<Symbol>(*content(), sign);
         symbol->setPosition(key->pivot());
         symbol->setScale(Symbol::SCALE_ON_KEY);
@@ -70,13 +70,13 @@ void Game::prepare(int level)
     arriveIn(SLIDE_TIME + Clock::SHOW_TIME);
 }
 
-void Game::arrangeRows(int shownCount)
+void Game::arrangeRows(int shownRowCount)
 {
-    const float middle = (BaseDashBoard::BOARD_HEIGHT + _submit->bounds().top()) / 2;
+    const float middleY = (BaseDashBoard::BOARD_HEIGHT + _submit->bounds().top()) / 2;
     for (int i = 0; i < static_cast<int>(_rows.size()); ++i)
     {
-        _rows[i]->setPosition(KEYS_X, middle + KEY_STEP * (i - (shownCount - 1) / 2.f));
-        _rows[i]->setVisible(i < shownCount);
+        _rows[i]->setPosition(KEYS_X, middleY + KEY_DISTANCE * (i - (shownRowCount - 1) / 2.f));
+        _rows[i]->setVisible(i < shownRowCount);
     }
 }
 
@@ -118,8 +118,8 @@ void Game::submit()
     _submit->hide();
     raise(STOP_TIMER);
     const double revealTime = _clock->reveal();
-    reportAfter(revealTime, UPDATE_SCORE, _clock->isRight());
-    raiseAfter(revealTime + LOOK_TIME, LEVEL_COMPLETE, _clock->isRight());
+    reportAfter(revealTime, UPDATE_SCORE, _clock->isCorrect());
+    raiseAfter(revealTime + LOOK_TIME, LEVEL_COMPLETE, _clock->isCorrect());
 }
 
 } // namespace rodiradudud

@@ -22,8 +22,8 @@ protected:
 
 private:
     int shapeCount() const;
-    void addKeys(int color);
-    void arrangeRows(int shownCount);
+    void addKeyRow(int color);
+    void arrangeRows(int shownRowCount);
     void bringClock();
     void placeSign(Sign sign, const stage::Button& key);
 

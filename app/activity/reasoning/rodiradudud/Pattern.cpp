@@ -10,7 +10,7 @@ namespace rodiradudud
 
 Pattern::Pattern(int level, int shapeCount, stage::Random& random)
 {
-    // `count` numbers below `kindCount`, each at most `maxAlike` times.
+    // Returns `count` numbers below `kindCount`, each at most `maxAlike` times.
     const auto randomNumbers = [&random](int count, int kindCount, int maxAlike)
     { return random.choose(shuffledKinds(kindCount * maxAlike, kindCount, random), count); };
 
@@ -29,18 +29,18 @@ Pattern::Pattern(int level, int shapeCount, stage::Random& random)
     while (!isFair());
 }
 
-// True only if each sign of the row still shows at some hour, and the hidden signs aren't all the same.
+// Returns whether each sign of the row still shows at some hour, and the hidden signs aren't all the same.
 bool Pattern::isFair() const
 {
     const int length = static_cast<int>(_row.size());
-    const int maxSame = std::min(HIDDEN_COUNT, HOURS / length) - 1;
-    return std::ranges::all_of(_hiddenHours,
-                               [&](int hour)
-                               {
-                                   const auto isSame = [&](int other)
-                                   { return other % length == hour % length; };
-                                   return std::ranges::count_if(_hiddenHours, isSame) <= maxSame;
-                               });
+    const int maxHiddenAlike = std::min(HIDDEN_COUNT, HOURS / length) - 1;
+    return std::ranges::all_of(
+        _hiddenHours,
+        [&](int hour)
+        {
+            const auto showsSameSign = [&](int otherHour) { return otherHour % length == hour % length; };
+            return std::ranges::count_if(_hiddenHours, showsSameSign) <= maxHiddenAlike;
+        });
 }
 
 } // namespace rodiradudud

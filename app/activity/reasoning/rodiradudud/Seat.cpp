@@ -10,7 +10,7 @@ namespace rodiradudud
 namespace
 {
 
-constexpr Color EMPTY = 0xFF6600, TAKEN = 0xFFD3A6, RIGHT = 0xB9E384;
+constexpr Color EMPTY_COLOR = 0xFF6600, TAKEN_COLOR = 0xFFD3A6, CORRECT_COLOR = 0xB9E384;
 
 } // namespace
 
@@ -19,7 +19,7 @@ Seat::Seat(Ref<GameContent> content, Sign answer, float rotation)
 {
     face().alignPivot();
     setRotation(rotation);
-    setColor(EMPTY);
+    setColor(EMPTY_COLOR);
     _questionMark = add<Image>(_content->assets->texture("icon_question"));
     _questionMark->setRotation(-rotation);
     _questionMark->setTint(0xF1BFD8);
@@ -43,10 +43,10 @@ void Seat::take(Sign sign, Point from)
     _symbol->setScale(Symbol::SCALE_ON_KEY);
     _symbol->tween(FLY_TIME, {.x = 0, .y = 0, .scale = Symbol::SCALE_ON_CLOCK, .rotation = 0});
     _questionMark->hide();
-    setColor(TAKEN);
+    setColor(TAKEN_COLOR);
 }
 
-void Seat::beckon()
+void Seat::pulse()
 {
     if (isTaken())
         return;
@@ -54,10 +54,10 @@ void Seat::beckon()
     _questionMark->tween(0.4, {.scale = 1});
 }
 
-void Seat::showWhetherRight()
+void Seat::showWhetherCorrect()
 {
-    if (isRight())
-        setColor(RIGHT);
+    if (isCorrect())
+        setColor(CORRECT_COLOR);
     else if (isTaken())
         add<LastingMark>(_content->assets->texture("icon_wrong"))->setRotation(-rotation());
 }

@@ -12,18 +12,18 @@ namespace rodiradudud
 class Seat : public stage::Button
 {
 public:
-    // `rotation` turns the seat and its sign; question mark and cross stay upright.
+    // `rotation` turns the seat and its sign; the question mark and the cross for a mistake stay upright.
     Seat(stage::Ref<GameContent> content, Sign answer, float rotation);
 
     Sign answer() const { return _answer; }
     bool isTaken() const { return _sign.has_value(); }
-    bool isRight() const { return _sign == _answer; }
+    bool isCorrect() const { return _sign == _answer; }
 
-    // The sign flies in from a place on the stage, and replaces the one that was here.
+    // Makes the sign fly in from a point on the stage. It replaces the sign that was here.
     void take(Sign sign, stage::Point from);
-    // An empty seat asks to be chosen.
-    void beckon();
-    void showWhetherRight();
+    // Draws attention to the seat if it is empty.
+    void pulse();
+    void showWhetherCorrect();
 
 private:
     void setColor(stage::Color color);

@@ -13,18 +13,18 @@ namespace vivazavuvezov
 namespace
 {
 
-constexpr float START_X = 250, STEP = 500; // from planet to planet
-constexpr float EXIT_STEP = 650;           // takes the first planet out of sight, on long phones, too
-constexpr float RETURN_SPEED = 1400;       // units a second
+constexpr float START_X = 250, PLANET_DISTANCE = 500;
+constexpr float EXIT_DISTANCE = 650; // takes the planet left behind out of sight, even on long phones
+constexpr float RETURN_SPEED = 1400; // units a second
 constexpr double FLIGHT_TIME = 0.5;
-constexpr double LOOK_TIME = 0.6; // at the planet reached
-constexpr double MOVE_TIME = 1;   // of all planets
+constexpr double LANDING_PAUSE = 0.6;
+constexpr double MOVE_TIME = 1; // in which all planets move on by one place
 
 } // namespace
 
 void Game::initViews()
 {
-    add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK, 0.f); // takes the taps
+    add<Quad>(Stage::WIDTH, Stage::get().height(), BLACK, 0.f); // invisible, but takes the taps
     _space = add<Node>();
     _ship = add<SpaceShip>(content());
 }
@@ -45,13 +45,13 @@ void Game::prepare(int level)
     _space->removeChildren();
     _planets.clear();
     _planets.push_back(addPlanet(START_X, {}));
-    _planets.push_back(addPlanet(START_X + STEP, ringsOf(level)));
-    _planets.push_back(addPlanet(START_X + 2 * STEP, ringsOf(level + 1)));
+    _planets.push_back(addPlanet(START_X + PLANET_DISTANCE, ringsOf(level)));
+    _planets.push_back(addPlanet(START_X + 2 * PLANET_DISTANCE, ringsOf(level + 1)));
     _planets.front()->setY(startY());
-    bringShip();
+    resetShip();
 }
 
-Ref<Planet> Game::addPlanet(float x, std::vector<Ring> rings)
+Ref<Planet> Game::addPlanet(float x, std::vector<CometRing> rings)
 {
     const auto planet = _space->add<Planet>(content(), std::move(rings));
     planet->setPosition(x, Stage::get().height() / 2);
@@ -66,7 +66,7 @@ float Game::startY() const
 
 float Game::angleToTarget(float startY) const
 {
-    return std::atan2(Stage::get().height() / 2 - startY, STEP);
+    return std::atan2(Stage::get().height() / 2 - startY, PLANET_DISTANCE);
 }
 
 void Game::launch()
@@ -85,23 +85,23 @@ void Game::launch()
                             hitTime ? bounce(returnDistance, returnTime) : land();
                         }});
     reportAfter(time, UPDATE_SCORE, !hitTime, toStage(hitTime ? end + noseOffset : end));
-    raiseAfter(time + (hitTime ? returnTime : LOOK_TIME + MOVE_TIME), LEVEL_COMPLETE, !hitTime);
+    raiseAfter(time + (hitTime ? returnTime : LANDING_PAUSE + MOVE_TIME), LEVEL_COMPLETE, !hitTime);
 }
 
 void Game::land()
 {
     _ship->trail->stop();
     _planets[1]->scatter();
-    after(LOOK_TIME, [this] { moveOn(); });
+    after(LANDING_PAUSE, [this] { advancePlanets(); });
 }
 
 // Moves all planets on by one place, so that the planet just reached becomes the first.
-void Game::moveOn()
+void Game::advancePlanets()
 {
     ++_level;
-    _planets.push_back(addPlanet(START_X + 3 * STEP, ringsOf(_level + 1)));
+    _planets.push_back(addPlanet(START_X + 3 * PLANET_DISTANCE, ringsOf(_level + 1)));
     for (const auto& planet : _planets)
-        planet->tween(MOVE_TIME, {.dx = planet == _planets.front() ? -EXIT_STEP : -STEP});
+        planet->tween(MOVE_TIME, {.dx = planet == _planets.front() ? -EXIT_DISTANCE : -PLANET_DISTANCE});
     _planets[1]->tween(MOVE_TIME, {.y = startY()});
     _ship->tween(MOVE_TIME, {.x = START_X, .y = startY(), .rotation = angleToTarget(startY())});
     after(MOVE_TIME,
@@ -113,7 +113,7 @@ void Game::moveOn()
           });
 }
 
-// The rocket turns back from the comet and flies out of sight.
+// Makes the ship turn back from the comet and fly out of sight, then puts it on its planet again.
 void Game::bounce(float distance, double time)
 {
     const float slope = std::tan(_ship->rotation());
@@ -125,14 +125,14 @@ void Game::bounce(float distance, double time)
                   .ease = Ease::LINEAR,
                   .then = [this]
                   {
-                      bringShip();
+                      resetShip();
                       _ship->setAlpha(0);
                       _ship->tween(0.3, {.alpha = 1});
                   }});
 }
 
-// Puts the rocket on its planet, ready to fly.
-void Game::bringShip()
+// Puts the ship on its planet, ready to fly.
+void Game::resetShip()
 {
     _ship->trail->stop();
     _ship->setPosition(_planets.front()->position());

@@ -9,8 +9,8 @@
 namespace vivazavuvezov
 {
 
-// A rocket on a planet, and the next planets ahead; a tap anywhere launches the rocket. One deal is a whole
-// run. Each landing or comet hit raises UPDATE_SCORE, and LEVEL_COMPLETE when the rocket is ready again.
+// A spaceship on a planet, and the next planets ahead; a tap anywhere launches the ship. One deal is a whole
+// run. Each landing or comet hit raises UPDATE_SCORE, and LEVEL_COMPLETE once the ship is ready again.
 class Game : public BaseGame
 {
 public:
@@ -22,19 +22,19 @@ protected:
     void prepare(int level) override;
 
 private:
-    stage::Ref<Planet> addPlanet(float x, std::vector<Ring> rings);
+    stage::Ref<Planet> addPlanet(float x, std::vector<CometRing> rings);
     float startY() const;
     float angleToTarget(float startY) const;
     void launch();
     void land();
-    void moveOn();
+    void advancePlanets();
     void bounce(float distance, double time);
-    void bringShip();
+    void resetShip();
 
     stage::Ref<stage::Node> _space;
-    std::deque<stage::Ref<Planet>> _planets; // the rocket's planet, its target, and the one after that
+    std::deque<stage::Ref<Planet>> _planets; // the ship's planet, its target, and the one after that
     stage::Ref<SpaceShip> _ship;
-    int _level = 1; // of the target
+    int _level = 1; // of the target planet
     bool _isReady = false;
 };
 

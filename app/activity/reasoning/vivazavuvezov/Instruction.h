@@ -16,19 +16,19 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.playKeyY = 80});
-        scenes({{}, {.isPractice = true, .open = [this] { _landings = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _landingCount = 0; }}, {}});
     }
 
     void onLevelComplete(const stage::Event& event) override
     {
         constexpr int LANDINGS_TO_SOLVE = 3;
-        _landings += event["result"] == BaseGame::SUCCESS;
-        if (_landings == LANDINGS_TO_SOLVE)
+        _landingCount += event["result"] == BaseGame::SUCCESS;
+        if (_landingCount == LANDINGS_TO_SOLVE)
             solve();
     }
 
 private:
-    int _landings = 0;
+    int _landingCount = 0;
 };
 
 } // namespace vivazavuvezov

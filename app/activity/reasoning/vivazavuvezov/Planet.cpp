@@ -5,12 +5,12 @@ using namespace stage;
 namespace vivazavuvezov
 {
 
-Planet::Planet(Ref<GameContent> content, std::vector<Ring> rings)
+Planet::Planet(Ref<GameContent> content, std::vector<CometRing> rings)
     : GameNode(std::move(content)), _rings(std::move(rings))
 {
     _body = add<Image>(texture("orbit_0"));
     _body->alignPivot();
-    for (const Ring& ring : _rings)
+    for (const CometRing& ring : _rings)
     {
         _ringNodes.push_back(add<Node>());
         for (const auto& [kind, place] : ring.comets)
@@ -25,8 +25,8 @@ Planet::Planet(Ref<GameContent> content, std::vector<Ring> rings)
 
 void Planet::turn(float seconds)
 {
-    constexpr float SPIN = -0.6f;
-    _body->setRotation(_body->rotation() + SPIN * seconds);
+    constexpr float SPIN_SPEED = -0.6f;
+    _body->setRotation(_body->rotation() + SPIN_SPEED * seconds);
     for (std::size_t i = 0; i < _rings.size(); ++i)
     {
         _rings[i].rotation += _rings[i].speed * seconds;
@@ -37,12 +37,13 @@ void Planet::turn(float seconds)
 void Planet::scatter()
 {
     constexpr double SCATTER_TIME = 1;
-    constexpr float REACH = 8; // times the comets' distance from the planet
+    constexpr float SCATTER_FACTOR = 8; // by which the comets' distance from the planet grows
     _rings.clear();
     for (const auto& ringNode : _ringNodes)
         for (const auto& comet : ringNode->children())
-            comet->tween(SCATTER_TIME,
-                         {.x = REACH * comet->x(), .y = REACH * comet->y(), .ease = Ease::LINEAR});
+            comet->tween(
+                SCATTER_TIME,
+                {.x = SCATTER_FACTOR * comet->x(), .y = SCATTER_FACTOR * comet->y(), .ease = Ease::LINEAR});
     after(SCATTER_TIME,
           [this]
           {

@@ -11,16 +11,16 @@ namespace vivazavuvezov
 class Planet : public GameNode
 {
 public:
-    Planet(stage::Ref<GameContent> content, std::vector<Ring> rings);
+    Planet(stage::Ref<GameContent> content, std::vector<CometRing> rings);
 
-    const std::vector<Ring>& rings() const { return _rings; }
+    const std::vector<CometRing>& rings() const { return _rings; }
     // The comets fly apart and off the stage.
     void scatter();
 
 private:
     void turn(float seconds);
 
-    std::vector<Ring> _rings;
+    std::vector<CometRing> _rings;
     stage::Ref<stage::Image> _body;
     std::vector<stage::Ref<stage::Node>> _ringNodes;
 };

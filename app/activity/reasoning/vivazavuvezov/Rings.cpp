@@ -49,28 +49,28 @@ const std::vector<RingPlan> PATTERNS[] = {
 std::vector<Comet> cometsOf(const RingPlan& plan)
 {
     constexpr float GAP_WIDTH = 5; // between the comets of a group
-    const float step = 2 * std::asin((2 * COMET_RADIUS[plan.cometKind] + GAP_WIDTH) / (2 * plan.radius));
+    const float angleStep = 2 * std::asin((2 * COMET_RADIUS[plan.cometKind] + GAP_WIDTH) / (2 * plan.radius));
     const auto [groupCount, groupSize] = plan.grouping;
     std::vector<Comet> comets;
     for (int group = 0; group < groupCount; ++group)
         for (int i = 0; i < groupSize; ++i)
         {
             const float angle = 2 * PI * static_cast<float>(group) / static_cast<float>(groupCount)
-                + step * (static_cast<float>(i) - static_cast<float>(groupSize - 1) / 2);
+                + angleStep * (static_cast<float>(i) - static_cast<float>(groupSize - 1) / 2);
             comets.push_back({plan.cometKind, Point{std::cos(angle), std::sin(angle)} * plan.radius});
         }
     return comets;
 }
 
-bool isHit(const Ring& ring, float rotation, Point place)
+bool isHit(const CometRing& ring, float rotation, Point place)
 {
     const float sine = std::sin(rotation), cosine = std::cos(rotation);
     for (const auto& [kind, cometPlace] : ring.comets)
     {
         const Point middle = {cosine * cometPlace.x - sine * cometPlace.y,
                               sine * cometPlace.x + cosine * cometPlace.y};
-        const float reach = COMET_RADIUS[kind] * (std::abs(sine) + std::abs(cosine));
-        if (std::abs(place.x - middle.x) < reach && std::abs(place.y - middle.y) < reach)
+        const float halfSide = COMET_RADIUS[kind] * (std::abs(sine) + std::abs(cosine));
+        if (std::abs(place.x - middle.x) < halfSide && std::abs(place.y - middle.y) < halfSide)
             return true;
     }
     return false;
@@ -78,12 +78,12 @@ bool isHit(const Ring& ring, float rotation, Point place)
 
 } // namespace
 
-std::vector<Ring> ringsOf(int level)
+std::vector<CometRing> ringsOf(int level)
 {
     constexpr int NO_PATTERNS = std::size(PATTERNS);
     const int repetitions = (level - 1) / NO_PATTERNS;
     float speed = (0.02f + 0.01f * static_cast<float>(repetitions)) * STEPS_PER_SECOND;
-    std::vector<Ring> rings;
+    std::vector<CometRing> rings;
     for (const RingPlan& plan : PATTERNS[(level - 1) % NO_PATTERNS])
     {
         rings.push_back({speed, cometsOf(plan)});
@@ -92,14 +92,14 @@ std::vector<Ring> ringsOf(int level)
     return rings;
 }
 
-std::optional<double> timeOfHit(const std::vector<Ring>& rings, Point from, Point to, double seconds)
+std::optional<double> timeOfHit(const std::vector<CometRing>& rings, Point from, Point to, double seconds)
 {
-    const int steps = static_cast<int>(std::lround(seconds * STEPS_PER_SECOND));
-    for (int step = 0; step <= steps; ++step)
+    const int stepCount = static_cast<int>(std::lround(seconds * STEPS_PER_SECOND));
+    for (int step = 0; step <= stepCount; ++step)
     {
         const float time = static_cast<float>(step) / STEPS_PER_SECOND;
-        const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(steps));
-        for (const Ring& ring : rings)
+        const Point place = from + (to - from) * (static_cast<float>(step) / static_cast<float>(stepCount));
+        for (const CometRing& ring : rings)
             if (isHit(ring, ring.rotation + ring.speed * time, place))
                 return time;
     }

@@ -11,11 +11,11 @@ namespace vivazavuvezov
 struct Comet
 {
     int kind;           // 0 to 3, from small to large
-    stage::Point place; // in its ring, from the planet's middle
+    stage::Point place; // from the planet's middle, before its ring turns
 };
 
 // The comets that circle a planet together.
-struct Ring
+struct CometRing
 {
     float speed; // radians a second, clockwise
     std::vector<Comet> comets;
@@ -24,11 +24,11 @@ struct Ring
 
 // Up to three rings, from the inside out, which turn in alternating directions. After level 15 the same
 // rings come again, faster.
-std::vector<Ring> ringsOf(int level);
+std::vector<CometRing> ringsOf(int level);
 
-// Returns after how many seconds a point that flies from `from` to `to` in `seconds` hits a comet of the
-// turning rings, if it does. A comet counts as the box around its turned picture.
-std::optional<double> timeOfHit(const std::vector<Ring>& rings, stage::Point from, stage::Point to,
+// Moves a point from `from` to `to` in `seconds`, while the rings turn. Returns after how many seconds it
+// hits a comet, if it does. A comet counts as the box around its turned picture.
+std::optional<double> timeOfHit(const std::vector<CometRing>& rings, stage::Point from, stage::Point to,
                                 double seconds);
 
 } // namespace vivazavuvezov

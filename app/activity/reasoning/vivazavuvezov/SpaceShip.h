@@ -7,7 +7,7 @@
 namespace vivazavuvezov
 {
 
-// The rocket, positioned by its centre and facing right.
+// The spaceship, positioned by its centre and facing right.
 class SpaceShip : public GameNode
 {
 public:

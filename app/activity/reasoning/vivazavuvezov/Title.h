@@ -8,7 +8,7 @@
 namespace vivazavuvezov
 {
 
-// The rocket on its way to a planet, which comets circle.
+// The spaceship on its way to a planet with comets around it.
 class Title : public BaseTitle
 {
 public:
@@ -18,12 +18,12 @@ protected:
     void initScreenShot() override
     {
         constexpr int LEVEL = 12;
-        const float middle = stage::Stage::get().height() / 8;
+        const float middleY = stage::Stage::get().height() / 8;
         addBackground(0);
         const auto planet = _scenery->add<Planet>(content(), ringsOf(LEVEL));
-        planet->setPosition(0.7f * stage::Stage::WIDTH, middle);
+        planet->setPosition(0.7f * stage::Stage::WIDTH, middleY);
         const auto ship = _scenery->add<SpaceShip>(content());
-        ship->setPosition(0.25f * stage::Stage::WIDTH, middle);
+        ship->setPosition(0.25f * stage::Stage::WIDTH, middleY);
         ship->setScale(1.6f);
         ship->trail->start();
     }

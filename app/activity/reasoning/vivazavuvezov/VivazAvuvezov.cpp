@@ -7,7 +7,7 @@ using namespace stage;
 namespace vivazavuvezov
 {
 
-// A flight from planet to planet, without a clock. The third comet that is hit ends the run.
+// A flight from planet to planet, without a time limit. The third comet that is hit ends the run.
 class VivazAvuvezov : public BaseActivity
 {
 public:

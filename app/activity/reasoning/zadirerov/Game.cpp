@@ -25,8 +25,8 @@ void Game::initVariables()
     _maps = {maps.front().text()};
     for (int level = 2; level <= NO_LEVELS; ++level)
     {
-        const auto first = maps.begin() + (level - 1) * groupSize;
-        std::vector<Xml> group(first, first + groupSize);
+        const auto groupStart = maps.begin() + (level - 1) * groupSize;
+        std::vector<Xml> group(groupStart, groupStart + groupSize);
         Stage::get().random().shuffle(group);
         _maps.push_back(group.front().text());
     }
@@ -41,7 +41,7 @@ void Game::initViews()
         {
             if (touch.ended())
                 giveOrder([this, cell = Grid{_sandbank->size(), TILE_SIZE}.cellAt(touch.in(*_ground))]
-                          { this->touch(cell); });
+                          { this->walkOrPush(cell); });
         });
     _undoKey = add<EdgeKey>(texture("icon_undo"));
     _undoKey->onTriggered([this] { giveOrder([this] { undo(); }); });
@@ -64,7 +64,8 @@ void Game::prepare(int level)
     _crab = _ground->add<Actor>(content()->assets, "crab_idle_");
     layPieces();
     BaseDashBoard::fitBelow(*_ground);
-    _ground->addAt(*layOn(sandCells(), "shallows"), 0); // the shallows may reach under the dashboard
+    _ground->addAt(*layOn(sandCells(), "shallows"),
+                   0); // after fitBelow(), as shallows may lie under the dashboard
 }
 
 std::vector<Cell> Game::sandCells() const
@@ -81,7 +82,8 @@ void Game::layGround()
     layOn(sandCells(), "wet_sand")
         ->setFilter(Filter::glow({.color = WHITE, .blur = 8, .strength = 2})); // surf
     layOn(sandCells(), "house");
-    const std::vector<Cell> ponds = _sandbank->ponds(); // drawn dry: a pond would look like a hint
+    const std::vector<Cell> ponds =
+        _sandbank->ponds(); // drawn as sand: a small patch of water might pass for a hollow
     layOn(ponds, "dry_pond");
     layOn(ponds, "palm");
     layOn(_sandbank->hollows(), "ware", 0xFFFF00);
@@ -119,10 +121,10 @@ Point Game::placeOf(Cell cell) const
 void Game::giveOrder(std::function<void()> order)
 {
     _orders.push_back(std::move(order));
-    obey();
+    carryOutOrders();
 }
 
-void Game::obey()
+void Game::carryOutOrders()
 {
     while (!_orders.empty() && !_orderEnd.isWaiting())
     {
@@ -132,10 +134,10 @@ void Game::obey()
     }
 }
 
-void Game::touch(Cell cell)
+void Game::walkOrPush(Cell cell)
 {
-    if (const auto seashell = _sandbank->seashellAt(cell))
-        push(*seashell);
+    if (const auto seashellIndex = _sandbank->seashellIndexAt(cell))
+        push(*seashellIndex);
     else if (_sandbank->isSand(cell))
         walk(cell);
 }
@@ -148,31 +150,32 @@ void Game::walk(Cell goal)
     play(SoundManager::SELECT);
     _crab->setRotation(0);
     double time = 0;
-    for (const Cell cell : path) // _orderEnd ends up holding the last step
+    for (const Cell cell : path) // _orderEnd keeps the last step, for which the next order waits
     {
         const Point place = placeOf(cell);
         _orderEnd = _crab->tween(
-            MOVE_TIME,
-            {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time, .then = [this] { obey(); }});
+            MOVE_TIME, {.x = place.x, .y = place.y, .ease = Ease::LINEAR, .delay = time, .then = [this] {
+                            carryOutOrders();
+                        }});
         time += MOVE_TIME;
     }
 }
 
-void Game::push(int seashell)
+void Game::push(int seashellIndex)
 {
     constexpr double PUSH_TIME = 3 * MOVE_TIME;
     const Cell from = _sandbank->crab();
-    const Cell to = _sandbank->seashells()[seashell];
+    const Cell to = _sandbank->seashells()[seashellIndex];
     if (!from.isBeside(to))
         return;
-    if (!_sandbank->push(seashell))
+    if (!_sandbank->push(seashellIndex))
         return play(SoundManager::WRONG);
     play(SoundManager::SHUFFLE);
     _crab->setRotation(rotationOf(*directionOf(to - from)) + PI / 2); // in its picture, the crab faces up
     _crab->act("crab_push_");
     const Point offset = placeOf(to) - placeOf(from);
     for (Node* const piece :
-         {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashell].get())})
+         {static_cast<Node*>(_crab.get()), static_cast<Node*>(_seashells[seashellIndex].get())})
         piece->tween(2 * MOVE_TIME, {.dx = offset.x, .dy = offset.y});
     const bool isSolved = _sandbank->isSolved();
     _orderEnd = after(PUSH_TIME,
@@ -180,7 +183,7 @@ void Game::push(int seashell)
                       {
                           _crab->act("crab_idle_");
                           if (!isSolved)
-                              obey();
+                              carryOutOrders();
                       });
     if (isSolved)
         reportAfter(PUSH_TIME, LEVEL_COMPLETE, true);

@@ -35,10 +35,10 @@ private:
     stage::Point placeOf(Cell cell) const;
 
     void giveOrder(std::function<void()> order);
-    void obey();
-    void touch(Cell cell);
+    void carryOutOrders();
+    void walkOrPush(Cell cell);
     void walk(Cell goal);
-    void push(int seashell);
+    void push(int seashellIndex);
     void undo();
 
     std::vector<std::string> _maps; // one for each level
@@ -50,7 +50,7 @@ private:
     stage::Ref<EdgeKey> _undoKey;
 
     std::deque<std::function<void()>> _orders; // wait until the crab has done the current one
-    stage::Steps::Handle _orderEnd;
+    stage::Steps::Handle _orderEnd;            // runs when the crab has done the current order
 };
 
 } // namespace zadirerov

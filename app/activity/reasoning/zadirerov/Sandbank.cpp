@@ -42,17 +42,17 @@ Sandbank::Sandbank(const std::string& map)
 std::vector<Cell> Sandbank::ponds() const
 {
     constexpr double SAND_COST = 10000; // more than any way by sea costs
-    const Astar sea(_size, Astar::Shape::SQUARE,
-                    [this](Cell, Cell to) { return isSand(to) ? SAND_COST : 1; });
+    const Astar pathFinder(_size, Astar::Shape::SQUARE,
+                           [this](Cell, Cell to) { return isSand(to) ? SAND_COST : 1; });
     std::vector<Cell> cells;
     for (int i = 0; i < _size.size(); ++i)
         if (const Cell cell = _size.cellOf(i); !isSand(cell))
-            if (const auto path = sea.search({}, cell); path && path->cost >= SAND_COST)
+            if (const auto path = pathFinder.search({}, cell); path && path->cost >= SAND_COST)
                 cells.push_back(cell);
     return cells;
 }
 
-std::optional<int> Sandbank::seashellAt(Cell cell) const
+std::optional<int> Sandbank::seashellIndexAt(Cell cell) const
 {
     const auto found = std::ranges::find(_positions.seashells, cell);
     if (found == _positions.seashells.end())
@@ -62,7 +62,7 @@ std::optional<int> Sandbank::seashellAt(Cell cell) const
 
 bool Sandbank::isSolved() const
 {
-    return std::ranges::all_of(_hollows, [this](Cell hollow) { return seashellAt(hollow).has_value(); });
+    return std::ranges::all_of(_hollows, [this](Cell hollow) { return seashellIndexAt(hollow).has_value(); });
 }
 
 std::vector<Cell> Sandbank::walk(Cell goal)
@@ -78,15 +78,15 @@ std::vector<Cell> Sandbank::walk(Cell goal)
     return path->cells;
 }
 
-bool Sandbank::push(int seashell)
+bool Sandbank::push(int seashellIndex)
 {
-    const Cell from = _positions.seashells[seashell];
+    const Cell from = _positions.seashells[seashellIndex];
     const Cell to = from + (from - crab());
     if (!isFree(to))
         return false;
     _history.push_back(_positions);
     _positions.crab = from;
-    _positions.seashells[seashell] = to;
+    _positions.seashells[seashellIndex] = to;
     return true;
 }
 

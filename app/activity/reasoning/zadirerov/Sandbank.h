@@ -9,8 +9,8 @@
 namespace zadirerov
 {
 
-// A crab among seashells on a sandbank. It walks wherever nothing lies in its way, and pushes one seashell at
-// a time, if there is room behind it. All moves can be undone, back to the beginning.
+// A crab among seashells on a sandbank. The crab walks wherever nothing lies in its way, and pushes one
+// seashell at a time, if there is room behind the shell. All moves can be undone, back to the beginning.
 class Sandbank
 {
 public:
@@ -24,20 +24,20 @@ public:
     std::vector<Cell> ponds() const;
     const std::vector<Cell>& hollows() const { return _hollows; }
     Cell crab() const { return _positions.crab; }
-    const std::vector<Cell>& seashells() const { return _positions.seashells; } // always in the same order
-    std::optional<int> seashellAt(Cell cell) const;
+    const std::vector<Cell>& seashells() const { return _positions.seashells; } // each keeps its index
+    std::optional<int> seashellIndexAt(Cell cell) const;
     // Returns whether a seashell lies in every hollow.
     bool isSolved() const;
 
-    // Sends the crab to `goal`. Returns its way, the start included; empty if it can't or needn't move.
+    // Sends the crab to `goal`. Returns its path, from its old cell on; empty if it can't or needn't move.
     std::vector<Cell> walk(Cell goal);
     // Pushes the seashell away from the crab, which follows. Returns false if the shell has no free sand
     // behind it.
-    bool push(int seashell);
+    bool push(int seashellIndex);
     void undo();
 
 private:
-    bool isFree(Cell cell) const { return isSand(cell) && !seashellAt(cell); }
+    bool isFree(Cell cell) const { return isSand(cell) && !seashellIndexAt(cell); }
 
     struct Positions
     {

@@ -17,10 +17,10 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr Grid HOLLOWS = {{9, 2}, Game::TILE_SIZE};
+        constexpr Grid HOLLOW_GRID = {{9, 2}, Game::TILE_SIZE};
         _scenery->add<stage::TiledImage>(texture("house"), stage::Stage::WIDTH,
                                          stage::Stage::get().height() / 4);
-        const auto put = [this](const stage::Ref<stage::Texture>& picture, stage::Point place)
+        const auto addImage = [this](const stage::Ref<stage::Texture>& picture, stage::Point place)
         {
             const auto image = _screenshot->add<stage::Image>(picture);
             image->alignPivot();
@@ -28,14 +28,14 @@ protected:
             return image;
         };
         const auto seashells = textures("seashell_");
-        for (int i = 0; i < HOLLOWS.size(); ++i)
+        for (int i = 0; i < HOLLOW_GRID.size(); ++i)
         {
-            const stage::Point place = HOLLOWS.middleOf(HOLLOWS.cellOf(i));
-            put(texture("ware"), place)->setTint(0xFFFF00);
-            put(seashells[i % seashells.size()], place);
+            const stage::Point place = HOLLOW_GRID.middleOf(HOLLOW_GRID.cellOf(i));
+            addImage(texture("ware"), place)->setTint(0xFFFF00);
+            addImage(seashells[i % seashells.size()], place);
         }
         const auto crab = _screenshot->add<Actor>(content()->assets, "crab_idle_");
-        crab->setPosition(HOLLOWS.width() + Game::TILE_SIZE, HOLLOWS.height() / 2);
+        crab->setPosition(HOLLOW_GRID.width() + Game::TILE_SIZE, HOLLOW_GRID.height() / 2);
         crab->setScale(1.8f);
         _screenshot->setX((stage::Stage::WIDTH - _screenshot->width()) / 2);
     }

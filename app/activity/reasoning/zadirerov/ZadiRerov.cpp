@@ -7,7 +7,7 @@ using namespace stage;
 namespace zadirerov
 {
 
-// Seven sandbanks, each with a clock of its own. Seconds left earn points, except on the last one.
+// Seven sandbanks, each with a time limit of its own. Seconds left earn points, except on the last sandbank.
 class ZadiRerov : public BaseActivity
 {
 public:

@@ -15,22 +15,22 @@ namespace
 {
 
 constexpr double MOVE_TIME = 0.9;
-constexpr float OFF_STAGE = 1.5f * Painting::SIZE; // beyond the edges of the stage
+constexpr float OFF_STAGE_DISTANCE = 1.5f * Painting::SIZE;
 
 } // namespace
 
 void Game::initVariables()
 {
-    std::vector<std::string> scenes = splitList(document().xml.child("candidates").text());
-    Stage::get().random().shuffle(scenes);
-    _scenes = Ring(std::move(scenes));
+    std::vector<std::string> sceneNames = splitList(document().xml.child("candidates").text());
+    Stage::get().random().shuffle(sceneNames);
+    _sceneNames = Ring(std::move(sceneNames));
 }
 
 void Game::prepare(int)
 {
     removeChildren();
     _row.clear();
-    addPaintings(_scenes.next());
+    addPaintings(_sceneNames.next());
     arriveIn(0); // the paintings can be tapped while they still come in
     after(MOVE_TIME,
           [this]
@@ -40,25 +40,25 @@ void Game::prepare(int)
           });
 }
 
-void Game::addPaintings(const std::string& scene)
+void Game::addPaintings(const std::string& sceneName)
 {
-    constexpr float STEP = Painting::SIZE + 64, NAIL_Y = Painting::SIZE / 4, ROW_GAP = 60;
-    const auto things = thingsOf(document().xml.child("Asset", "name", scene));
+    constexpr float PAINTING_DISTANCE = Painting::SIZE + 64, NAIL_Y = Painting::SIZE / 4, ROW_GAP = 60;
+    const auto things = thingsOf(document().xml.child("Asset", "name", sceneName));
     const auto paintings = paintingsOf(things, Stage::get().random());
     const float height = Stage::get().height();
     const float margin = (height - BaseDashBoard::BOARD_HEIGHT - 2 * Painting::SIZE - ROW_GAP) / 2;
 
-    _original = add<Painting>(content(), scene, paintings.front());
-    _original->setPosition(Stage::WIDTH / 2, -OFF_STAGE);
+    _original = add<Painting>(content(), sceneName, paintings.front());
+    _original->setPosition(Stage::WIDTH / 2, -OFF_STAGE_DISTANCE);
     _original->tween(MOVE_TIME, {.y = BaseDashBoard::BOARD_HEIGHT + margin + NAIL_Y});
 
     std::vector<int> indices = {0, 1, 2, 3};
     Stage::get().random().shuffle(indices);
     for (const int i : indices)
     {
-        const auto painting = add<Painting>(content(), scene, paintings[i]);
-        painting->setPosition(Stage::WIDTH / 2 + STEP * (static_cast<float>(_row.size()) - 1.5f),
-                              height + OFF_STAGE);
+        const auto painting = add<Painting>(content(), sceneName, paintings[i]);
+        painting->setPosition(Stage::WIDTH / 2 + PAINTING_DISTANCE * (static_cast<float>(_row.size()) - 1.5f),
+                              height + OFF_STAGE_DISTANCE);
         painting->tween(MOVE_TIME, {.y = height - margin - Painting::SIZE + NAIL_Y});
         painting->onTap([this, &painting = *painting, isGenuine = i == 0] { judge(painting, isGenuine); });
         _row.push_back(painting);
@@ -67,7 +67,7 @@ void Game::addPaintings(const std::string& scene)
 
 void Game::judge(Painting& painting, bool isGenuine)
 {
-    constexpr double LOOK_TIME = 2; // long enough to see why, and a brake on quick guesses
+    constexpr double LOOK_TIME = 2; // to see the difference; it also makes quick guesses cost time
     close();
     painting.add<LastingMark>(texture(isGenuine ? "icon_correct" : "icon_wrong"))
         ->setPosition(Painting::SIZE, Painting::SIZE);
@@ -79,14 +79,15 @@ void Game::judge(Painting& painting, bool isGenuine)
 
 void Game::endLevel(bool isGenuine)
 {
-    constexpr double LEAVE_TIME = 0.5, DELAY = 0.1;
-    _original->tween(LEAVE_TIME, {.y = -OFF_STAGE, .ease = Ease::QUAD_IN});
+    constexpr double LEAVE_TIME = 0.5, DELAY_PER_PAINTING = 0.1;
+    _original->tween(LEAVE_TIME, {.y = -OFF_STAGE_DISTANCE, .ease = Ease::QUAD_IN});
     double delay = 0;
     for (const auto& painting : _row)
     {
-        painting->tween(LEAVE_TIME,
-                        {.y = Stage::get().height() + OFF_STAGE, .ease = Ease::QUAD_IN, .delay = delay});
-        delay += DELAY;
+        painting->tween(
+            LEAVE_TIME,
+            {.y = Stage::get().height() + OFF_STAGE_DISTANCE, .ease = Ease::QUAD_IN, .delay = delay});
+        delay += DELAY_PER_PAINTING;
     }
     raiseAfter(LEAVE_TIME + delay, LEVEL_COMPLETE, isGenuine);
 }

@@ -7,7 +7,7 @@
 namespace zoziruzev
 {
 
-// A picture, and below it four paintings of it. Three are forgeries; a tap on any of the four ends the deal.
+// An original painting, and below it an equal one among three forgeries. A tap in this row ends the deal.
 class Game : public BaseGame
 {
 public:
@@ -18,11 +18,11 @@ protected:
     void prepare(int level) override;
 
 private:
-    void addPaintings(const std::string& scene);
+    void addPaintings(const std::string& sceneName);
     void judge(Painting& painting, bool isGenuine);
     void endLevel(bool isGenuine);
 
-    Ring<std::string> _scenes;
+    Ring<std::string> _sceneNames;
     stage::Ref<Painting> _original;
     std::vector<stage::Ref<Painting>> _row; // from left to right
 };

@@ -8,15 +8,16 @@ using namespace stage;
 namespace zoziruzev
 {
 
-Painting::Painting(Ref<GameContent> content, const std::string& scene, const std::vector<ScenePart>& parts)
+Painting::Painting(Ref<GameContent> content, const std::string& sceneName,
+                   const std::vector<ScenePart>& parts)
     : GameNode(std::move(content))
 {
-    constexpr float SCALE = 0.5f, BORDER = 20; // the pictures are drawn twice as large
-    const auto atlas = this->content()->assets->atlas(scene);
+    constexpr float SCALE = 0.5f, CANVAS_INSET = 20; // the pictures are drawn twice as large as shown
+    const auto atlas = this->content()->assets->atlas(sceneName);
     const auto picture = make<Node>();
     const auto frame = picture->add<Image>(texture("frame"));
     frame->setPosition((2 * SIZE - frame->width()) / 2, (2 * SIZE - frame->height()) / 2);
-    picture->add<Image>(atlas->texture("canvas"))->setPosition(BORDER, BORDER);
+    picture->add<Image>(atlas->texture("canvas"))->setPosition(CANVAS_INSET, CANVAS_INSET);
     const auto addParts = [&](bool isBehind)
     {
         for (const ScenePart& part : parts)
@@ -33,16 +34,16 @@ Painting::Painting(Ref<GameContent> content, const std::string& scene, const std
     setPivot(SIZE / 2, SIZE / 4);
 }
 
-// Swings on its nail, at one of three paces.
+// Keeps the painting swinging on its nail, at one of three speeds.
 void Painting::swing()
 {
     constexpr float ANGLE = 3 * PI / 180;
-    const double time = 0.5 + 0.1 * Stage::get().random().below(3);
+    const double quarterTime = 0.5 + 0.1 * Stage::get().random().below(3);
     timeline()
-        .move(*this, time, {.rotation = ANGLE})
-        .move(*this, time, {.rotation = 0, .ease = Ease::QUAD_IN})
-        .move(*this, time, {.rotation = -ANGLE})
-        .move(*this, time, {.rotation = 0, .ease = Ease::QUAD_IN})
+        .move(*this, quarterTime, {.rotation = ANGLE})
+        .move(*this, quarterTime, {.rotation = 0, .ease = Ease::QUAD_IN})
+        .move(*this, quarterTime, {.rotation = -ANGLE})
+        .move(*this, quarterTime, {.rotation = 0, .ease = Ease::QUAD_IN})
         .repeat();
 }
 

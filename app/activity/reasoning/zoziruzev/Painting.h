@@ -15,7 +15,8 @@ class Painting : public GameNode
 public:
     static constexpr float SIZE = 240;
 
-    Painting(stage::Ref<GameContent> content, const std::string& scene, const std::vector<ScenePart>& parts);
+    Painting(stage::Ref<GameContent> content, const std::string& sceneName,
+             const std::vector<ScenePart>& parts);
 
     void swing();
     void onTap(std::function<void()> listener);

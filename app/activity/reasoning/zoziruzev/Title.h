@@ -18,16 +18,16 @@ protected:
     void initScreenShot() override
     {
         constexpr const char* WITCH = "witch";
-        constexpr float STEP = 360;
+        constexpr float PAINTING_DISTANCE = 360;
         addBackground(0);
         const auto things = thingsOf(document().xml.child("Asset", "name", WITCH));
-        float x = stage::Stage::WIDTH / 2 - 1.5f * STEP;
+        float x = stage::Stage::WIDTH / 2 - 1.5f * PAINTING_DISTANCE;
         for (const auto& parts : paintingsOf(things, stage::Stage::get().random()))
         {
             const auto painting = _screenshot->add<Painting>(content(), WITCH, parts);
             painting->setX(x);
             painting->swing();
-            x += STEP;
+            x += PAINTING_DISTANCE;
         }
     }
 };

@@ -7,7 +7,7 @@ using namespace stage;
 namespace zoziruzev
 {
 
-// As many pictures as fit into 90 seconds.
+// The player looks for the genuine painting, deal by deal, for 90 seconds.
 class ZoziRuzev : public BaseActivity
 {
 public:

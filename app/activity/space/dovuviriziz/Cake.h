@@ -14,23 +14,23 @@ class Cake : public GameNode
 public:
     static constexpr float HEIGHT = 64;
 
-    // The pattern begins at `origin`, so that it stays where it was when a piece is cut off.
-    Cake(stage::Ref<GameContent> content, int kind, Span span, int origin)
+    // `pictureX` is the x at which the tiled picture begins: the same for both pieces of a cut layer.
+    Cake(stage::Ref<GameContent> content, int kind, Span span, int pictureX)
         : GameNode(std::move(content)), _kind(kind)
     {
         const auto pictures = textures("cake_");
         const auto width = static_cast<float>(span.width());
         add<stage::TiledImage>(pictures[kind % pictures.size()], width, HEIGHT)
-            ->setOffset(static_cast<float>(origin - span.left), 0);
+            ->setOffset(static_cast<float>(pictureX - span.left), 0);
         // A cake is round, and the light comes from the left. The shade is warm, or icing would turn grey.
-        const auto shade = [this, width](float x, float leftAlpha, float rightAlpha)
+        const auto addShade = [this, width](float x, float leftAlpha, float rightAlpha)
         {
-            const auto side = add<stage::Quad>(width / 2, HEIGHT, 0x7A2440);
-            side->setX(x);
-            side->setCornerAlphas({leftAlpha, rightAlpha, leftAlpha, rightAlpha});
+            const auto shadeQuad = add<stage::Quad>(width / 2, HEIGHT, 0x7A2440);
+            shadeQuad->setX(x);
+            shadeQuad->setCornerAlphas({leftAlpha, rightAlpha, leftAlpha, rightAlpha});
         };
-        shade(0, 0.16f, 0);
-        shade(width / 2, 0, 0.42f);
+        addShade(0, 0.16f, 0);
+        addShade(width / 2, 0, 0.42f);
         alignPivot(0.5f, 1);
         setX(span.middle());
     }

@@ -36,7 +36,7 @@ protected:
     {
         if (event["result"] == Game::FAIL)
             return endRun();
-        ++_currLevel; // the next layer follows by itself
+        ++_currLevel; // the board brings the next layer by itself
     }
 };
 const Registration<DovuViriziz> REGISTRATION{"space.dovuviriziz.DovuViriziz"};

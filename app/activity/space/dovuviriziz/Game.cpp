@@ -14,7 +14,7 @@ namespace
 constexpr int CAKE_WIDTH = 512;
 constexpr float CAKE_GAP = 32;         // between the cake and the next layer
 constexpr float VELOCITY = 450;        // of the sliding layer, units a second
-constexpr float MIN_TOP_LAYER_Y = 256; // of the layer's lower edge, on the stage
+constexpr float MIN_TOP_LAYER_Y = 256; // of the top layer's lower edge, on the stage
 constexpr double DROP_TIME = 0.5;
 constexpr double TUMBLE_TIME = 0.5;
 
@@ -40,8 +40,8 @@ void Game::initControllers()
 
 void Game::prepare(int)
 {
-    constexpr int LEFT = (static_cast<int>(Stage::WIDTH) - CAKE_WIDTH) / 2;
-    _topSpan = {LEFT, LEFT + CAKE_WIDTH};
+    constexpr int CAKE_LEFT = (static_cast<int>(Stage::WIDTH) - CAKE_WIDTH) / 2;
+    _topSpan = {CAKE_LEFT, CAKE_LEFT + CAKE_WIDTH};
     _layerCount = 0;
     _layer = nullptr;
     _cake->removeChildren();
@@ -97,7 +97,7 @@ void Game::drop()
                       layer.removeFromParent();
                       land(span, cut);
                   }});
-    const Point place = placeForPoints();
+    const Point place = placeForScore();
     raiseAfter(DROP_TIME, UPDATE_SCORE, {{"score", cut->score}, {"x", place.x}, {"y", place.y}});
     raiseAfter(DROP_TIME, LEVEL_COMPLETE, true);
 }
@@ -111,9 +111,9 @@ void Game::land(Span layer, const Cut& cut)
         piece->setY(topY());
         return piece;
     };
-    const auto kept = addPiece(cut.kept);
-    kept->setScale(1.02f, 0.88f);
-    kept->tween(0.2, {.scale = 1});
+    const auto keptPiece = addPiece(cut.kept);
+    keptPiece->setScale(1.02f, 0.88f);
+    keptPiece->tween(0.2, {.scale = 1});
     if (cut.leftover.width() > 0)
         tumble(*addPiece(cut.leftover), cut.leftover.left < cut.kept.left ? -PI : PI);
 
@@ -127,36 +127,36 @@ void Game::land(Span layer, const Cut& cut)
           });
 }
 
-// Returns where the points for the falling layer begin to rise: in front of the cake, or at half the
-// screen's height while the cake is too low for that.
-Point Game::placeForPoints() const
+// Returns where the score for the falling layer appears and begins to rise: in front of the cake, or at half
+// the screen's height while the cake is too low for that.
+Point Game::placeForScore() const
 {
-    constexpr float RISE = 250;
+    constexpr float SCORE_RISE = 250;
     const float height = Stage::get().height(),
-                yOnCake = std::max(topY(), MIN_TOP_LAYER_Y) - Cake::HEIGHT + RISE;
+                yOnCake = std::max(topY(), MIN_TOP_LAYER_Y) - Cake::HEIGHT + SCORE_RISE;
     return {Stage::WIDTH / 2, yOnCake < height ? yOnCake : height / 2};
 }
 
-void Game::tumble(Cake& piece, float turn)
+void Game::tumble(Cake& piece, float spin)
 {
     piece.tween(TUMBLE_TIME,
                 {.y = Stage::get().height() - _cake->y(),
                  .alpha = 0,
-                 .spin = turn,
+                 .spin = spin,
                  .ease = Ease::QUAD_IN,
                  .then = [&piece] { piece.removeFromParent(); }});
 }
 
-// Lowers a high cake to make room for the next layer. Returns how long that layer has to wait.
+// Lowers a high cake to make room for the next layer. Returns how many seconds that layer has to wait.
 double Game::lowerCake()
 {
     const float loweredY = MIN_TOP_LAYER_Y - Cake::HEIGHT - topY();
     if (loweredY <= 0)
         return 0;
     _cake->tween(0.5, {.y = loweredY});
-    Node& lowest = *_cake->children().front();
-    if (lowest.y() - lowest.height() + _cake->y() > Stage::get().height())
-        lowest.removeFromParent();
+    Node& lowestPart = *_cake->children().front();
+    if (lowestPart.y() - lowestPart.height() + _cake->y() > Stage::get().height())
+        lowestPart.removeFromParent();
     return 0.75;
 }
 

@@ -24,9 +24,9 @@ private:
     void slide(float seconds);
     void drop();
     void land(Span layer, const Cut& cut);
-    void tumble(Cake& piece, float turn);
+    void tumble(Cake& piece, float spin);
     double lowerCake();
-    stage::Point placeForPoints() const;
+    stage::Point placeForScore() const;
     float topY() const; // of the cake's upper edge, in _cake's coordinates
 
     stage::Ref<stage::Node> _cake;

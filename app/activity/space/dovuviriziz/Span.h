@@ -22,12 +22,12 @@ struct Cut
 {
     Span kept;
     Span leftover; // what hangs over at one side; of width 0 when the layer fits exactly
-    int score;     // 0 to 10, by the part that is kept
+    int score;     // 0 to 10, depending on how much is kept
 
     // Returns nothing when the layer misses the one below.
-    static std::optional<Cut> of(Span layer, Span below)
+    static std::optional<Cut> of(Span layer, Span layerBelow)
     {
-        const Span kept = {std::max(layer.left, below.left), std::min(layer.right, below.right)};
+        const Span kept = {std::max(layer.left, layerBelow.left), std::min(layer.right, layerBelow.right)};
         if (kept.width() <= 0)
             return {};
         const Span leftover =

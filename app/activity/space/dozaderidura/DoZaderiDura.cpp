@@ -31,7 +31,7 @@ protected:
     {
         if (event["result"] == Game::SUCCESS)
         {
-            _score += event["score"].integer(); // already shown where the player touched
+            _score += event["score"].integer(); // without addScore(): the board has shown these points
             addScore(10);
             if (_currLevel == MAX_LEVELS)
                 return endRun({.bonuses = {TRIAL_SCORE * (NO_TRIALS - _currTrial)}, .lookTime = 1});

@@ -14,8 +14,8 @@ namespace dozaderidura
 namespace
 {
 
-constexpr double REVEAL_TIME = 1; // until the figures show
-constexpr double CONCEAL_TIME = 2, PRACTICE_CONCEAL_TIME = 4;
+constexpr double REVEAL_TIME = 1;                             // until the figures appear
+constexpr double CONCEAL_TIME = 2, PRACTICE_CONCEAL_TIME = 4; // until the figures vanish again
 constexpr double RESULT_TIME = 2;
 
 } // namespace
@@ -47,14 +47,14 @@ void Game::initViews()
 
 void Game::addKeys()
 {
-    constexpr float RADIUS = 40, DISTANCE = 80;
+    constexpr float KEY_RADIUS = 40, RING_RADIUS = 80;
     const auto symbols = textures("icon_fruit");
     for (int i = 0; i < static_cast<int>(symbols.size()); ++i)
     {
         // The last symbol is at the top.
         const float angle = 2 * PI * static_cast<float>(i + 1) / static_cast<float>(symbols.size());
-        const auto key = _keys->add<Button>(make<Symbol>(symbols[i], RADIUS));
-        key->setPosition(DISTANCE * std::sin(angle), -DISTANCE * std::cos(angle));
+        const auto key = _keys->add<Button>(make<Symbol>(symbols[i], KEY_RADIUS));
+        key->setPosition(RING_RADIUS * std::sin(angle), -RING_RADIUS * std::cos(angle));
         key->onTriggered([this, name = symbols[i]->name()] { selectSymbol(name); });
     }
 }
@@ -80,11 +80,11 @@ void Game::prepare(int)
     _state = State::SHOW;
 }
 
-void Game::reveal()
+void Game::revealFigures()
 {
     play(SoundManager::SHUFFLE);
     _spyglass->open(Sightings::lensRadius(level()));
-    const auto places = _sightings.next(level());
+    const auto places = _sightings.nextPlaces(level());
     _condor = addFigure(make<Image>(texture("icon_condor")), places.front());
     if (Sightings::hasSymbol(level()))
     {
@@ -107,9 +107,9 @@ Ref<Node> Game::addFigure(Ref<Node> figure, Point place)
 
 void Game::init(int)
 {
-    if (_condor) // revealed before the start
+    if (_condor) // the figures were revealed before the level began
         return conceal();
-    reveal();
+    revealFigures();
     after(isInstruction() ? PRACTICE_CONCEAL_TIME : CONCEAL_TIME, [this] { conceal(); });
 }
 
@@ -128,7 +128,7 @@ void Game::conceal()
           });
 }
 
-// The finger can correct its aim until it is lifted.
+// The crosshair follows the finger. The place where it is lifted counts.
 void Game::onTouch(const Touch& touch)
 {
     if (_state != State::SELECT_BIRD)
@@ -155,7 +155,7 @@ void Game::selectPlace(Point place)
     _crosshair->tween(0.5, {.alpha = 0.8f, .delay = LOOK_TIME});
 
     if (!_symbol || _score == 0)
-        return finish(_score > 0);
+        return endLevel(_score > 0);
     _state = State::SELECT_SYMBOL;
     after(LOOK_TIME + 0.5,
           [this]
@@ -180,10 +180,10 @@ void Game::selectSymbol(const std::string& name)
     _keys->tween(0.5, {.alpha = 0, .then = [this] { _keys->hide(); }});
     _condor->tween(0.5, {.alpha = 1});
     _crosshair->tween(0.5, {.alpha = 1});
-    finish(isRight);
+    endLevel(isRight);
 }
 
-void Game::finish(bool isRight)
+void Game::endLevel(bool isRight)
 {
     _state = State::WAIT;
     raiseAfter(RESULT_TIME, LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"score", _score}});

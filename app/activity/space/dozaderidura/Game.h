@@ -11,7 +11,7 @@ namespace dozaderidura
 {
 
 // A spyglass in which a condor shows for a moment, at higher levels with a symbol and dummies. The player
-// touches where the condor was, then chooses the symbol. The result comes with the `score` of the touch.
+// touches where the condor was, then chooses the symbol. LEVEL_COMPLETE also carries the touch's `score`.
 class Game : public BaseGame
 {
 public:
@@ -19,8 +19,8 @@ public:
 
     // The valley by night, to lay over the darkened background.
     static stage::Ref<stage::Image> makeNight(const GameNode& game);
-    // Shows the figures to remember. If called before the level begins, they stay until then.
-    void reveal();
+    // Shows the figures to remember. If called before the level begins, they stay until it begins.
+    void revealFigures();
 
 protected:
     void initViews() override;
@@ -42,14 +42,14 @@ private:
     void onTouch(const stage::Touch& touch);
     void selectPlace(stage::Point place);
     void selectSymbol(const std::string& name);
-    void finish(bool isRight);
+    void endLevel(bool isRight);
 
     Sightings _sightings;
     Ring<int> _symbolKinds;
     Ring<stage::Ref<stage::Texture>> _dummyPictures;
 
     State _state = State::SHOW;
-    int _score = 0; // of the touch
+    int _score = 0; // for the touch, 0 to 10
     stage::Ref<Spyglass> _spyglass;
     stage::Ref<stage::Node> _figures; // condor, symbol and dummies
     stage::Ref<stage::Node> _condor;

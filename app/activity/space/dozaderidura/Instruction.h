@@ -22,12 +22,12 @@ protected:
         std::vector<Scene> lookAndFindScenes;
         for (const int level : {1, 3, 6})
         {
-            const auto look = [&game = *game, level]
+            const auto showFigures = [&game = *game, level]
             {
                 game.deal(level);
-                game.reveal();
+                game.revealFigures();
             };
-            lookAndFindScenes.push_back({.open = look});
+            lookAndFindScenes.push_back({.open = showFigures});
             lookAndFindScenes.push_back({.isPractice = true, .level = level});
         }
         scenes(std::move(lookAndFindScenes));

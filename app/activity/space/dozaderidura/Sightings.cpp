@@ -12,28 +12,28 @@ namespace dozaderidura
 namespace
 {
 
-constexpr int SIDE_COUNT = 12;
+constexpr int DIRECTION_COUNT = 12;
 
 } // namespace
 
-Sightings::Sightings(Random& random) : _random(random), _sides(SIDE_COUNT)
+Sightings::Sightings(Random& random) : _random(random), _directions(DIRECTION_COUNT)
 {
-    std::iota(_sides.begin(), _sides.end(), 0);
-    random.shuffle(_sides);
+    std::iota(_directions.begin(), _directions.end(), 0);
+    random.shuffle(_directions);
 }
 
-std::vector<Point> Sightings::next(int level)
+std::vector<Point> Sightings::nextPlaces(int level)
 {
-    constexpr float MAX_EDGE_DISTANCE = 80, SPREAD = 40;
+    constexpr float MAX_EDGE_DISTANCE = 80, DISTANCE_RANGE = 40;
     std::vector<Point> places;
     for (int i = 0; i <= dummyCount(level); ++i)
     {
-        const float angle = static_cast<float>(_sides[i]) * 2 * PI / SIDE_COUNT;
+        const float angle = static_cast<float>(_directions[i]) * 2 * PI / DIRECTION_COUNT;
         const float distance =
-            lensRadius(level) - MAX_EDGE_DISTANCE + static_cast<float>(_random.between(0, SPREAD));
+            lensRadius(level) - MAX_EDGE_DISTANCE + static_cast<float>(_random.between(0, DISTANCE_RANGE));
         places.push_back({distance * std::cos(angle), distance * std::sin(angle)});
     }
-    std::ranges::rotate(_sides, _sides.begin() + 1);
+    std::ranges::rotate(_directions, _directions.begin() + 1);
     return places;
 }
 

@@ -5,13 +5,14 @@ using namespace stage;
 namespace dozaderidura
 {
 
-Spyglass::Spyglass(Ref<GameContent> content, Point aim) : GameNode(std::move(content)), _aim(aim)
+Spyglass::Spyglass(Ref<GameContent> content, Point aimPoint)
+    : GameNode(std::move(content)), _aimPoint(aimPoint)
 {
     setTouchable(false);
     _light = add<Image>(texture("lens_light"));
     _light->alignPivot();
     _lens = add<Image>(texture("main_bg"));
-    _lens->setPivot(_aim.x, _aim.y);
+    _lens->setPivot(_aimPoint.x, _aimPoint.y);
     _rim = add<Image>(texture("spyglass_rim"));
     _rim->alignPivot();
 }
@@ -20,7 +21,7 @@ void Spyglass::setRadius(float radius)
 {
     constexpr float RIM_RADIUS = 320, LIGHT_RADIUS = 100; // in their pictures
     _light->setScale(radius / LIGHT_RADIUS);
-    _lens->setCircularMask(_aim, radius);
+    _lens->setCircularMask(_aimPoint, radius);
     _rim->setScale(radius / RIM_RADIUS);
 }
 

@@ -11,15 +11,15 @@ namespace dozaderidura
 class Spyglass : public GameNode
 {
 public:
-    // `aim`: the point of the landscape in the middle of the lens.
-    Spyglass(stage::Ref<GameContent> content, stage::Point aim);
+    // `aimPoint` is the point of the landscape picture that appears in the middle of the lens.
+    Spyglass(stage::Ref<GameContent> content, stage::Point aimPoint);
 
     void setRadius(float radius);
-    // Appears and grows a little, up to that radius.
+    // Appears, and grows a little until the lens has this radius.
     void open(float radius);
 
 private:
-    stage::Point _aim;
+    stage::Point _aimPoint;
     stage::Ref<stage::Image> _light, _lens, _rim;
 };
 

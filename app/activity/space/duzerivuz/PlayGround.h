@@ -31,7 +31,7 @@ private:
 
     Listener _onChosen;
     stage::Ref<Saucer> _modelSaucer;
-    std::vector<Satellite> _satellites; // the first is the matching one
+    std::vector<Satellite> _satellites; // the first one has the same pattern as the model
     bool _isOrbiting = false;
     bool _isSpinning = false;
     float _patternAngle = 0;

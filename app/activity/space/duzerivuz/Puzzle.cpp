@@ -8,9 +8,9 @@ Puzzle Puzzle::deal(GridSize grid, int shapeCount, int colorCount, stage::Random
     const int itemCount = grid.size() == 4 ? 3 : 5 + random.below(4);
 
     std::vector<Look> looks;
-    for (int shape = 0; shape < shapeCount; ++shape)
-        for (int color = 0; color < colorCount; ++color)
-            looks.push_back({shape, color});
+    for (int shapeIndex = 0; shapeIndex < shapeCount; ++shapeIndex)
+        for (int colorIndex = 0; colorIndex < colorCount; ++colorIndex)
+            looks.push_back({shapeIndex, colorIndex});
     std::vector<Cell> cells;
     for (int index = 0; index < grid.size(); ++index)
         cells.push_back(grid.cellOf(index));

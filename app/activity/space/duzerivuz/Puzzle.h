@@ -12,8 +12,8 @@ namespace duzerivuz
 // What a shape on a saucer looks like; Item adds where it lies.
 struct Look
 {
-    int shape = 0;
-    int color = 0;
+    int shapeIndex = 0;
+    int colorIndex = 0;
     bool operator==(const Look&) const = default;
 };
 struct Item

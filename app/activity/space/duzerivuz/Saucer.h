@@ -12,27 +12,27 @@ namespace duzerivuz
 class Saucer : public GameNode
 {
 public:
-    Saucer(stage::Ref<GameContent> content, const char* plate) : GameNode(std::move(content))
+    Saucer(stage::Ref<GameContent> content, const char* pictureName) : GameNode(std::move(content))
     {
-        add<stage::Image>(texture(plate))->alignPivot();
+        add<stage::Image>(texture(pictureName))->alignPivot();
         _pattern = add<stage::Node>();
         _marks = add<stage::Node>();
     }
 
-    void draw(const Pattern& pattern, GridSize size)
+    void draw(const Pattern& pattern, GridSize gridSize)
     {
         constexpr float SEAT_WIDTH = 120; // of the square that the shapes fill
         constexpr stage::Color COLORS[] = {0x0080FF, 0xFF0000, 0x008040, 0xFF00FF};
         const auto shapes = textures("shape_");
-        const Grid grid = {size, SEAT_WIDTH / static_cast<float>(size.cols)};
+        const Grid grid = {gridSize, SEAT_WIDTH / static_cast<float>(gridSize.cols)};
         _pattern->removeChildren();
         _marks->removeChildren();
         for (const auto& [look, cell] : pattern)
         {
-            const auto shape = _pattern->add<stage::Image>(shapes[look.shape]);
-            shape->setTint(COLORS[look.color]);
+            const auto shape = _pattern->add<stage::Image>(shapes[look.shapeIndex]);
+            shape->setTint(COLORS[look.colorIndex]);
             shape->alignPivot();
-            shape->setScale(2 / static_cast<float>(size.cols));
+            shape->setScale(2 / static_cast<float>(gridSize.cols));
             shape->setPosition(grid.middleOf(cell) - stage::Point{SEAT_WIDTH, SEAT_WIDTH} * 0.5f);
         }
     }

@@ -16,7 +16,7 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float STEP = 250, CROP_TOP = 140; // of the background, to show the tangerines
+        constexpr float SAUCER_DISTANCE = 250, CROP_TOP = 140; // cropped to show the background's tangerines
         addBackground(-CROP_TOP);
         const Puzzle puzzle = Puzzle::deal({2, 2}, static_cast<int>(textures("shape_").size()), 2,
                                            stage::Stage::get().random());
@@ -27,7 +27,7 @@ protected:
             const auto saucer =
                 _screenshot->add<Saucer>(content(), x == 0 ? "plate_center" : "plate_satellite");
             saucer->draw(pattern, puzzle.grid);
-            saucer->setX(x += STEP);
+            saucer->setX(x += SAUCER_DISTANCE);
         }
     }
 };

@@ -25,13 +25,14 @@ space::Cliff makeCliff()
         for (const int row : {rows - 2, rows - 1})
             cliff.addRock({col, row});
 
-    const Cell ledge{cols / 2, homeRow + 1};
+    const Cell ledgeMiddle{cols / 2, homeRow + 1};
     for (const int col : {-1, 0, 1})
-        cliff.addRock(ledge + Cell{col, 0});
-    const float middleX = cliff.middleOf(ledge).x;
-    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middleX, ledge.row);
+        cliff.addRock(ledgeMiddle + Cell{col, 0});
+    const float middleX = cliff.middleOf(ledgeMiddle).x;
+    cliff.addObstacle("obstacle_box", OBSTACLES.sizeOf("obstacle_box"), middleX, ledgeMiddle.row);
     // One row higher, so that the ladder overlaps the ledge as if hooked on to it.
-    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middleX, ledge.row - 1, true);
+    cliff.addObstacle("obstacle_ladder", OBSTACLES.sizeOf("obstacle_ladder"), middleX, ledgeMiddle.row - 1,
+                      true);
     return cliff;
 }
 
@@ -97,7 +98,7 @@ void Game::prepare(int)
     _canDraw = true;
 }
 
-// Boulders cover the bare tiles of both walls, but neither lines nor the home.
+// Adds boulders in front of the bare tiles of both walls, but behind the lines and the home.
 void Game::addBoulders()
 {
     const auto leftBoulders = make<Image>(texture("cliff_left")),

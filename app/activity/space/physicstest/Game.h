@@ -25,7 +25,7 @@ private:
 
     stage::Ref<stage::Node> _map;
     stage::Ref<space::Valley> _valley;
-    bool _canDraw = false; // from the deal until the piggy rolls
+    bool _canDraw = false; // true from the deal until the piggy rolls
 };
 
 } // namespace physicstest

@@ -8,7 +8,7 @@ using namespace stage;
 namespace physicstest
 {
 
-// A prototype: lines and a piggy to try, with nothing to win and no end.
+// A prototype: the player draws lines and lets a piggy roll over them. There are no points, and no end.
 class PhysicsTest : public BaseActivity
 {
 public:

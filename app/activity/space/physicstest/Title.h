@@ -16,25 +16,25 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float TILE = space::Cliff::TILE_SIZE, VISIBLE_ROCK_HEIGHT = 44, BOX = 60;
+        constexpr float TILE_SIZE = space::Cliff::TILE_SIZE, VISIBLE_ROCK_HEIGHT = 44, BOX_HEIGHT = 60;
         const float bottom = stage::Stage::get().height() / 4, groundY = bottom - VISIBLE_ROCK_HEIGHT;
         _scenery->add<space::Sky>(bottom);
-        _scenery->add<space::Ledges>(content(), 9)->setY(groundY - TILE);
+        _scenery->add<space::Ledges>(content(), 9)->setY(groundY - TILE_SIZE);
 
-        const auto placeOnGround = [&](const char* picture, float col)
+        const auto placeOnGround = [&](const char* pictureName, float col)
         {
-            const auto thing = _scenery->add<stage::Image>(texture(picture));
+            const auto thing = _scenery->add<stage::Image>(texture(pictureName));
             thing->alignPivot(0.5f, 1);
-            thing->setPosition(col * TILE, groundY);
+            thing->setPosition(col * TILE_SIZE, groundY);
         };
         placeOnGround("obstacle_box", 10);
         placeOnGround("icon_exit", 18.4f);
         placeOnGround("icon_home", 19.3f);
         placeOnGround("piggy", 1.2f);
-        _scenery->add<stage::Shape>()->polyline({{2 * TILE, groundY},
-                                                 {9.5f * TILE, groundY - BOX},
-                                                 {10.5f * TILE, groundY - BOX},
-                                                 {18 * TILE, groundY}},
+        _scenery->add<stage::Shape>()->polyline({{2 * TILE_SIZE, groundY},
+                                                 {9.5f * TILE_SIZE, groundY - BOX_HEIGHT},
+                                                 {10.5f * TILE_SIZE, groundY - BOX_HEIGHT},
+                                                 {18 * TILE_SIZE, groundY}},
                                                 {.thickness = 8});
     }
 };

@@ -30,7 +30,7 @@ public:
         constexpr float MAX_LENGTH = 480;
         _length = std::min(length, MAX_LENGTH);
         _ladder->setHeight(_length);
-        _ladder->setOffset(0, _length); // the rungs stay where they are
+        _ladder->setOffset(0, _length); // so that the rungs stay where they are
         _ladder->setPivot(_ladder->width() / 2, _length);
     }
     void lowerAtOnce() { _ladder->setRotation(stage::PI / 2); }

@@ -13,7 +13,7 @@ namespace
 {
 
 constexpr float GROWTH = 120;          // of the ladder, units a second
-constexpr double TILE_MOVE_TIME = 0.5; // seconds for each column of the bridge
+constexpr double TILE_MOVE_TIME = 0.5; // seconds in which the acrobat runs one column
 constexpr double SCROLL_TIME = 1;
 constexpr double FALL_TIME = 1;
 
@@ -43,10 +43,10 @@ void Game::initControllers()
     onTouch(
         [this](const Touch& touch)
         {
-            if (touch.began() && _isWaiting)
+            if (touch.began() && _awaitsFinger)
             {
                 raiseBridge();
-                Stage::get().keepTouch(); // or the other thumb would drop the bridge
+                Stage::get().keepTouch(); // so that a second finger can't lower the bridge
             }
             else if (touch.ended() && _bridge)
                 crossBridge();
@@ -63,7 +63,7 @@ void Game::initControllers()
 
 void Game::prepare(int)
 {
-    _isWaiting = false;
+    _awaitsFinger = false;
     _street.restart();
     _houseCount = 0;
     _row->removeChildren();
@@ -87,7 +87,7 @@ void Game::addHouses()
 
 void Game::raiseBridge()
 {
-    _isWaiting = false;
+    _awaitsFinger = false;
     content()->sounds.playSound(SoundManager::SHUFFLE, {.times = Playback::FOREVER});
     _bridge = _row->add<Bridge>(content());
     _bridge->setX(Street::TILE_SIZE * static_cast<float>(_street.roofs().front().end()));
@@ -98,7 +98,7 @@ void Game::takeBridgeBack()
 {
     content()->sounds.stopSound(SoundManager::SHUFFLE);
     std::exchange(_bridge, nullptr)->removeFromParent();
-    _isWaiting = true;
+    _awaitsFinger = true;
 }
 
 void Game::crossBridge()
@@ -106,8 +106,8 @@ void Game::crossBridge()
     content()->sounds.stopSound(SoundManager::SHUFFLE);
     const auto bridge = std::exchange(_bridge, nullptr);
     const float length = bridge->length();
-    const auto landing = _street.landing(length);
-    const double runTime = TILE_MOVE_TIME * length / Street::TILE_SIZE;
+    const auto landingIndex = _street.landingIndex(length);
+    const double crossingTime = TILE_MOVE_TIME * length / Street::TILE_SIZE;
     bridge->lower();
     after(Bridge::LOWER_TIME,
           [this]
@@ -115,18 +115,18 @@ void Game::crossBridge()
               play(SoundManager::SELECT);
               _hero->act("hero_run_");
           });
-    _hero->tween(runTime,
+    _hero->tween(crossingTime,
                  {.x = bridge->x() + length,
                   .delay = Bridge::LOWER_TIME,
-                  .then = [this, landing]
+                  .then = [this, landingIndex]
                   {
                       _hero->act("hero_idle_");
-                      landing ? land(*landing) : fall();
+                      landingIndex ? land(*landingIndex) : fall();
                   }});
-    if (landing)
-        raiseAfter(Bridge::LOWER_TIME + runTime, UPDATE_SCORE, {{"score", length}});
+    if (landingIndex)
+        raiseAfter(Bridge::LOWER_TIME + crossingTime, UPDATE_SCORE, {{"score", length}});
     else
-        raiseAfter(Bridge::LOWER_TIME + runTime + FALL_TIME, LEVEL_COMPLETE, false);
+        raiseAfter(Bridge::LOWER_TIME + crossingTime + FALL_TIME, LEVEL_COMPLETE, false);
 }
 
 void Game::land(int roofCount)
@@ -141,7 +141,7 @@ void Game::land(int roofCount)
                      for (const auto& piece : std::vector(_row->children()))
                          if (_row->x() + piece->bounds().right() < -Stage::OUT_OF_SIGHT)
                              piece->removeFromParent();
-                     _isWaiting = true;
+                     _awaitsFinger = true;
                  }});
 }
 

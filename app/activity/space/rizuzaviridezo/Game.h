@@ -20,7 +20,7 @@ protected:
     void initViews() override;
     void initControllers() override;
     void prepare(int level) override;
-    void init(int level) override { _isWaiting = true; }
+    void init(int level) override { _awaitsFinger = true; }
 
 private:
     void addHouses();
@@ -33,9 +33,9 @@ private:
     Street _street;
     stage::Ref<stage::Node> _row; // of houses, bridges and the acrobat; it scrolls
     stage::Ref<Actor> _hero;
-    stage::Ref<Bridge> _bridge; // while it grows
+    stage::Ref<Bridge> _bridge; // null except while it grows
     int _houseCount = 0;
-    bool _isWaiting = false; // for the finger
+    bool _awaitsFinger = false;
 };
 
 } // namespace rizuzaviridezo

@@ -14,15 +14,16 @@ class House : public GameNode
 public:
     House(stage::Ref<GameContent> content, const Street::Roof& roof) : GameNode(std::move(content))
     {
-        constexpr float SIZE = Street::TILE_SIZE;
+        constexpr float TILE_SIZE = Street::TILE_SIZE;
         setName("house");
         const auto roofPictures = textures("roof"), wallPictures = textures("wall");
-        const float width = SIZE * static_cast<float>(roof.cols);
-        add<stage::TiledImage>(wallPictures[roof.index % wallPictures.size()], width, SIZE)->setY(SIZE);
-        const auto shade = add<stage::Quad>(width, 2 * SIZE, stage::SHADE);
+        const float width = TILE_SIZE * static_cast<float>(roof.cols);
+        add<stage::TiledImage>(wallPictures[roof.index % wallPictures.size()], width, TILE_SIZE)
+            ->setY(TILE_SIZE);
+        const auto shade = add<stage::Quad>(width, 2 * TILE_SIZE, stage::SHADE);
         shade->setCornerAlphas({0, 0.3f, 0.1f, 0.5f});
-        add<stage::TiledImage>(roofPictures[roof.index % roofPictures.size()], width, SIZE);
-        setX(SIZE * static_cast<float>(roof.col));
+        add<stage::TiledImage>(roofPictures[roof.index % roofPictures.size()], width, TILE_SIZE);
+        setX(TILE_SIZE * static_cast<float>(roof.col));
     }
 };
 

@@ -16,23 +16,23 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.captionY = 0});
-        scenes({{}, {.isPractice = true, .open = [this] { _crossings = 0; }}, {}});
+        scenes({{}, {.isPractice = true, .open = [this] { _crossingCount = 0; }}, {}});
     }
 
     void onUpdateScore(const stage::Event&) override
     {
         constexpr int CROSSINGS_TO_SOLVE = 3;
-        if (++_crossings == CROSSINGS_TO_SOLVE)
+        if (++_crossingCount == CROSSINGS_TO_SOLVE)
             solve();
     }
     void onLevelComplete(const stage::Event&) override
     {
-        _crossings = 0;
+        _crossingCount = 0;
         retry();
     }
 
 private:
-    int _crossings = 0;
+    int _crossingCount = 0;
 };
 
 } // namespace rizuzaviridezo

@@ -8,8 +8,8 @@ namespace rizuzaviridezo
 namespace
 {
 
-// The columns from the acrobat's roof to beyond the right edge of the screen, on long phones, too.
-constexpr int SEEN_COLS = 17 + static_cast<int>(stage::Stage::OUT_OF_SIGHT / Street::TILE_SIZE);
+// Columns from the acrobat's roof to beyond the right edge of the screen, even on long phones.
+constexpr int VISIBLE_COL_COUNT = 17 + static_cast<int>(stage::Stage::OUT_OF_SIGHT / Street::TILE_SIZE);
 
 } // namespace
 
@@ -32,7 +32,7 @@ void Street::restart()
 
 void Street::fillScreen()
 {
-    while (_roofs.back().col - _roofs.front().col < SEEN_COLS)
+    while (_roofs.back().col - _roofs.front().col < VISIBLE_COL_COUNT)
         addRoof();
 }
 
@@ -43,11 +43,12 @@ void Street::addRoof()
     _roofs.push_back({lastRoof.index + 1, lastRoof.end() + gap, cols});
 }
 
-std::optional<int> Street::landing(float length) const
+std::optional<int> Street::landingIndex(float length) const
 {
-    const float end = static_cast<float>(_roofs.front().end()) + length / TILE_SIZE;
+    const float bridgeEnd = static_cast<float>(_roofs.front().end()) + length / TILE_SIZE;
     for (int i = 1; i < static_cast<int>(_roofs.size()); ++i)
-        if (end >= static_cast<float>(_roofs[i].col) && end <= static_cast<float>(_roofs[i].end()))
+        if (bridgeEnd >= static_cast<float>(_roofs[i].col)
+            && bridgeEnd <= static_cast<float>(_roofs[i].end()))
             return i;
     return {};
 }

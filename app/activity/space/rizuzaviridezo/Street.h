@@ -8,8 +8,8 @@
 namespace rizuzaviridezo
 {
 
-// A row of roofs that never ends, with gaps between them. Coordinates are columns, counted from the first
-// roof.
+// A row of roofs that never ends, with gaps between them. Positions and widths are in columns; the very first
+// roof begins at column 0.
 class Street
 {
 public:
@@ -17,7 +17,7 @@ public:
 
     struct Roof
     {
-        int index = 0; // counted from 0; picks the pictures, so neighbours differ
+        int index = 0; // 0 for the very first roof; chooses the pictures, so neighbours differ
         int col = 0;   // its left edge
         int cols = 1;
 
@@ -27,11 +27,11 @@ public:
     explicit Street(stage::Random& random);
 
     void restart();
-    // The roofs from the acrobat's to beyond the right edge of the screen.
+    // The roofs from the one under the acrobat to beyond the right edge of the screen.
     const std::deque<Roof>& roofs() const { return _roofs; }
-    // Returns how many roofs further a bridge of that length leads; nothing when it ends in the air.
-    std::optional<int> landing(float length) const;
-    // Moves the acrobat on by that many roofs, and drops the roofs behind him.
+    // Returns the index in roofs() at which a bridge of this length ends; nothing if it ends in the air.
+    std::optional<int> landingIndex(float length) const;
+    // Moves the acrobat on by `roofCount` roofs, and removes the roofs behind him.
     void advance(int roofCount);
 
 private:

@@ -17,16 +17,17 @@ public:
 protected:
     void initScreenShot() override
     {
-        constexpr float SIZE = Street::TILE_SIZE, CROP_TOP = 430; // of the background, to show the old town
+        constexpr float TILE_SIZE = Street::TILE_SIZE,
+                        CROP_TOP = 430; // of the background, to show the old town
         addBackground(-CROP_TOP);
         const auto street = _scenery->add<stage::Node>();
-        street->setY(stage::Stage::get().height() / 4 - SIZE);
+        street->setY(stage::Stage::get().height() / 4 - TILE_SIZE);
         constexpr Street::Roof ROOFS[] = {{0, -3, 3}, {1, 4, 3}, {2, 14, 2}, {3, 17, 3}, {4, 21, 3}};
         for (const Street::Roof& roof : ROOFS)
             street->add<House>(content(), roof);
         const auto bridge = street->add<Bridge>(content());
-        bridge->setX(SIZE * static_cast<float>(ROOFS[1].end()));
-        bridge->setLength(7.4f * SIZE);
+        bridge->setX(TILE_SIZE * static_cast<float>(ROOFS[1].end()));
+        bridge->setLength(7.4f * TILE_SIZE);
         bridge->lowerAtOnce();
         const auto hero =
             street->add<Actor>(content()->assets, "hero_run_", Actor::Style{.anchor = {0.5f, 1}});

@@ -35,7 +35,7 @@ void Game::initViews()
 void Game::prepare(int level)
 {
     play(SoundManager::SHUFFLE);
-    _wood = Wood::grown(level, Stage::get().random());
+    _wood = Wood::deal(level, Stage::get().random());
     _playGround->show(*_wood);
     _hint->hide();
     _bonusWalls = 0;

@@ -27,7 +27,7 @@ private:
     std::optional<Wood> _wood;
     stage::Ref<PlayGround> _playGround;
     stage::Ref<stage::Text> _hint;
-    int _bonusWalls = 0; // bushes that the player still plants before the fox moves
+    int _bonusWalls = 0; // bushes that the player has to plant before the fox moves
 };
 
 } // namespace rovuzevozavu

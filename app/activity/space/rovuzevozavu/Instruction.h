@@ -8,8 +8,8 @@
 namespace rovuzevozavu
 {
 
-// One fox to practise on. Once it is trapped or has escaped, a player who comes back to the practice gets
-// another fox; until then, the bushes stay as they were planted.
+// The practice keeps its bushes and its fox while the player looks at another scene. When he comes
+// back after the fox was trapped or has escaped, a new wood is dealt.
 class Instruction : public BaseInstruction
 {
 public:
@@ -19,12 +19,12 @@ protected:
     void initGameElements() override
     {
         practice<Game>({.scale = 0.88f, .captionY = 60, .playKeyY = 20});
-        const auto renew = [this]
+        const auto retryIfEnded = [this]
         {
             if (std::exchange(_hasEnded, false))
                 retry();
         };
-        scenes({{.goesOn = true}, {.isPractice = true, .goesOn = true, .open = renew}, {}});
+        scenes({{.keepsBoard = true}, {.isPractice = true, .keepsBoard = true, .open = retryIfEnded}, {}});
     }
 
     void onLevelComplete(const stage::Event&) override

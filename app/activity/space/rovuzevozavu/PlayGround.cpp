@@ -36,10 +36,10 @@ void PlayGround::show(const Wood& wood)
     _fox->act(IDLE);
 }
 
-void PlayGround::growBush(Cell bush)
+void PlayGround::growBush(Cell cell)
 {
     constexpr double GROWTH_TIME = 0.25;
-    const auto image = addBush(bush);
+    const auto image = addBush(cell);
     image->setScale(0.3f);
     image->tween(GROWTH_TIME, {.scale = 1});
 }

@@ -7,7 +7,7 @@
 namespace rovuzevozavu
 {
 
-// What is seen of a wood: clearings, bushes and the fox.
+// Shows a wood: clearings, bushes and the fox.
 class PlayGround : public GameNode
 {
 public:
@@ -16,8 +16,8 @@ public:
     explicit PlayGround(stage::Ref<GameContent> content);
 
     void show(const Wood& wood);
-    void growBush(Cell bush);
-    // Lets the fox walk to a neighbour of the cell where it stands.
+    void growBush(Cell cell);
+    // Lets the fox walk to `to`, which must be next to its cell.
     void moveFox(Cell to);
 
 private:

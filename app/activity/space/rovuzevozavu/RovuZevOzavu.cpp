@@ -8,7 +8,7 @@ using namespace stage;
 namespace rovuzevozavu
 {
 
-// As many foxes as three minutes allow. When a fox escapes, the level is dealt again.
+// The player traps as many foxes as he can in three minutes. When a fox escapes, the level is dealt again.
 class RovuZevOzavu : public BaseActivity
 {
 public:

@@ -18,7 +18,7 @@ protected:
     {
         addBackground(-400);
         const auto wood = _scenery->add<PlayGround>(content());
-        wood->show(Wood::grown(1, stage::Stage::get().random()));
+        wood->show(Wood::deal(1, stage::Stage::get().random()));
         wood->setScale(stage::Stage::WIDTH / wood->width());
         wood->setY((stage::Stage::get().height() / 4 - wood->height()) / 2);
     }

@@ -18,7 +18,7 @@ public:
 
     explicit Wood(const std::vector<Cell>& bushes);
     // Returns a new wood, with up to 13 bushes at level 1 and up to 9 from level 5 on.
-    static Wood grown(int level, stage::Random& random);
+    static Wood deal(int level, stage::Random& random);
 
     Cell fox() const { return _fox; }
     bool isBush(Cell cell) const { return _isBush[FIELD.indexOf(cell)]; }

@@ -19,9 +19,9 @@ float number(const Json& value)
     return static_cast<float>(value.number());
 }
 
-Point pointOf(const Json& list, int first = 0)
+Point pointOf(const Json& list, int firstIndex = 0)
 {
-    return {number(list[first]), number(list[first + 1])};
+    return {number(list[firstIndex]), number(list[firstIndex + 1])};
 }
 
 std::vector<Point> pointsOf(const Json& list)
@@ -63,19 +63,20 @@ Beach::Beach(const Json& data)
         for (const Point corner : block)
             depth = std::max(depth, corner.y);
     ground = extended(std::move(ground), depth);
-    const Point shore = pointOf(data["sea"]);
-    sea = {shore.x, shore.y, number(data["sea"][2]) - shore.x, number(data["sea"][3])};
+    const Point seaCorner = pointOf(data["sea"]);
+    sea = {seaCorner.x, seaCorner.y, number(data["sea"][2]) - seaCorner.x, number(data["sea"][3])};
     for (const Json& cloud : data["clouds"].items())
         clouds.push_back({cloud[0].integer(), pointOf(cloud, 1), cloud[3].number() < 0});
-    if (const Json& jump = data["jumpcrab"]; jump.isList())
-        crab = Crab{pointOf(jump), number(jump[2]), jump[3].number()};
+    if (const Json& crabData = data["jumpcrab"]; crabData.isList())
+        crab = Crab{pointOf(crabData), number(crabData[2]), crabData[3].number()};
 }
 
 Point Beach::Crab::footAt(double time) const
 {
     const auto phase = static_cast<float>(std::fmod(time / riseTime, 2));
-    const float height = phase < 1 ? eased(Ease::CUBIC_OUT, phase) : 1 - eased(Ease::CUBIC_IN, phase - 1);
-    return {foot.x, foot.y + (top - foot.y) * height};
+    const float relativeHeight =
+        phase < 1 ? eased(Ease::CUBIC_OUT, phase) : 1 - eased(Ease::CUBIC_IN, phase - 1);
+    return {foot.x, foot.y + (topY - foot.y) * relativeHeight};
 }
 
 } // namespace ruvudodariz

@@ -16,16 +16,16 @@ struct Beach
     using Block = std::vector<stage::Point>;
     struct Cloud
     {
-        int picture;
+        int pictureIndex;
         stage::Point place;
         bool isMirrored;
     };
     struct Goal
     {
-        std::string picture;
+        std::string pictureName;
         stage::Point place; // upper left corner
 
-        bool opensToTheLeft() const { return picture == "goalpost"; }
+        bool opensToTheLeft() const { return pictureName == "goalpost"; }
         // A ball whose middle is in this area is in the goal.
         stage::Rect innerArea() const
         {
@@ -35,7 +35,7 @@ struct Beach
     struct Crab
     {
         stage::Point foot;
-        float top;       // the y of its foot at the top of a jump
+        float topY;      // of the foot, at the top of a jump
         double riseTime; // seconds from the ground to the top
 
         stage::Point footAt(double time) const;
@@ -44,7 +44,7 @@ struct Beach
     explicit Beach(const stage::Json& data);
 
     std::vector<Block> ground; // convex blocks, which may touch
-    float depth = 0;           // of the ground on the stage, from its top to its lowest corner
+    float depth = 0;           // the y of the screen's lower edge, on which the ground stands
     stage::Rect sea;
     stage::Point tree; // its foot
     std::vector<Cloud> clouds;

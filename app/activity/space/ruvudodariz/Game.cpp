@@ -19,10 +19,10 @@ namespace
 constexpr float TOUCH_SIZE = 160; // around the ball, so that a thumb doesn't miss it
 constexpr float DOT_RADIUS = 10;
 constexpr int DOT_COUNT = 11;
-constexpr float DOT_TIME = 0.1f; // of flight between two dots
-constexpr int GRAIN_COUNT = 12;  // that a bounce throws up
+constexpr float DOT_INTERVAL = 0.1f; // seconds of flight between two dots
+constexpr int GRAIN_COUNT = 12;      // grains thrown up by a bounce
 constexpr double REPORT_DELAY = 1;
-constexpr double COLLECT_INTERVAL = 1. / 60; // short, or a fast ball would pass a starfish unnoticed
+constexpr double COLLECT_INTERVAL = 1. / 60; // short, so that a fast ball can't pass a starfish unnoticed
 
 } // namespace
 
@@ -45,7 +45,7 @@ void Game::initViews()
 void Game::initControllers()
 {
     _ball->onTouch([this](const Touch& touch) { aim(touch); });
-    steps().atFixedRate(COLLECT_INTERVAL, [this] { collect(); });
+    steps().atFixedRate(COLLECT_INTERVAL, [this] { collectStarfish(); });
 }
 
 void Game::prepare(int level)
@@ -72,7 +72,7 @@ void Game::prepare(int level)
     _beach->add(_dots);
     _beach->add(_ball);
     _beach->add(_dust);
-    _goal = _beach->add<Image>(texture(beach.goal.picture));
+    _goal = _beach->add<Image>(texture(beach.goal.pictureName));
     _goal->alignPivot();
     _goal->setPosition(beach.goal.place + _goal->pivot());
     _goal->setTouchable(false);
@@ -92,7 +92,7 @@ void Game::addScenery(const Beach& beach)
 {
     for (const Beach::Cloud& cloud : beach.clouds)
     {
-        const auto image = _beach->add<Image>(texture("cloud_" + std::to_string(cloud.picture)));
+        const auto image = _beach->add<Image>(texture("cloud_" + std::to_string(cloud.pictureIndex)));
         image->alignPivot();
         image->setPosition(cloud.place);
         image->setScale(cloud.isMirrored ? -1 : 1, 1);
@@ -123,19 +123,19 @@ void Game::drawFlight()
 {
     _dots->clear();
     for (int i = 0; _shot && i < DOT_COUNT; ++i)
-        _dots->circle(_ball->position() + _shot->flight(i * DOT_TIME), DOT_RADIUS,
+        _dots->circle(_ball->position() + _shot->offsetAfter(i * DOT_INTERVAL), DOT_RADIUS,
                       {.alpha = 1 - 0.7f * static_cast<float>(i) / DOT_COUNT});
 }
 
-void Game::collect()
+void Game::collectStarfish()
 {
-    const auto reached = std::ranges::find_if(
+    const auto reachedStarfish = std::ranges::find_if(
         _starfishes, [this](const auto& starfish) { return starfish->bounds().contains(_ball->position()); });
-    if (reached == _starfishes.end())
+    if (reachedStarfish == _starfishes.end())
         return;
-    const Point place = (*reached)->toStage({});
-    (*reached)->removeFromParent();
-    _starfishes.erase(reached);
+    const Point place = (*reachedStarfish)->toStage({});
+    (*reachedStarfish)->removeFromParent();
+    _starfishes.erase(reachedStarfish);
     play(SoundManager::SELECT);
     raise(UPDATE_SCORE, {{"result", SUCCESS}, {"x", place.x}, {"y", place.y}});
 }

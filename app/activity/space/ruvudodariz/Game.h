@@ -13,7 +13,7 @@ namespace ruvudodariz
 {
 
 // A beach to play on. The finger aims a shot from the ball; dots show the first second of its flight. Reports
-// each starfish that the ball picks up and, a second after the shot has ended, its result.
+// each starfish that the ball picks up, and a goal or a lost ball with a delay of one second.
 class Game : public BaseGame
 {
 public:
@@ -28,7 +28,7 @@ private:
     void addScenery(const Beach& beach);
     void aim(const stage::Touch& touch);
     void drawFlight();
-    void collect();
+    void collectStarfish();
     void finish(bool isGoal);
 
     stage::Ref<stage::Node> _beach; // its coordinates are those of the data document

@@ -52,21 +52,22 @@ std::vector<Edge> piecesOf(Edge edge, const std::vector<Beach::Block>& blocks)
 {
     const Point way = edge.to - edge.from;
     const float length = way.length();
-    std::vector<float> cuts = {0, length};
+    std::vector<float> cutDistances = {0, length};
     for (const Beach::Block& block : blocks)
         for (const Point corner : block)
         {
-            const float along = dot(corner - edge.from, way) / length;
-            const float offset = cross(way, corner - edge.from) / length;
-            if (std::abs(offset) < TOLERANCE && along > TOLERANCE && along < length - TOLERANCE)
-                cuts.push_back(along);
+            const float distanceAlongEdge = dot(corner - edge.from, way) / length;
+            const float distanceFromEdge = cross(way, corner - edge.from) / length;
+            if (std::abs(distanceFromEdge) < TOLERANCE && distanceAlongEdge > TOLERANCE
+                && distanceAlongEdge < length - TOLERANCE)
+                cutDistances.push_back(distanceAlongEdge);
         }
-    std::sort(cuts.begin(), cuts.end());
+    std::sort(cutDistances.begin(), cutDistances.end());
     std::vector<Edge> pieces;
-    for (std::size_t i = 1; i < cuts.size(); ++i)
-        if (cuts[i] - cuts[i - 1] > TOLERANCE)
-            pieces.push_back(
-                {edge.from + way * (cuts[i - 1] / length), edge.from + way * (cuts[i] / length)});
+    for (std::size_t i = 1; i < cutDistances.size(); ++i)
+        if (cutDistances[i] - cutDistances[i - 1] > TOLERANCE)
+            pieces.push_back({edge.from + way * (cutDistances[i - 1] / length),
+                              edge.from + way * (cutDistances[i] / length)});
     return pieces;
 }
 
@@ -90,13 +91,13 @@ std::list<Edge> shoresOf(const std::vector<Beach::Block>& blocks)
 
 std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
 {
-    std::vector<Beach::Block> clockwise = blocks;
-    for (Beach::Block& block : clockwise)
+    std::vector<Beach::Block> clockwiseBlocks = blocks;
+    for (Beach::Block& block : clockwiseBlocks)
         if (!isClockwise(block))
             std::reverse(block.begin(), block.end());
 
     std::vector<Outline> islands;
-    for (std::list<Edge> shores = shoresOf(clockwise); !shores.empty();)
+    for (std::list<Edge> shores = shoresOf(clockwiseBlocks); !shores.empty();)
     {
         Outline island;
         for (auto nextShore = shores.begin(); nextShore != shores.end();)
@@ -115,7 +116,7 @@ std::vector<Outline> islandsOf(const std::vector<Beach::Block>& blocks)
             nextShore =
                 std::ranges::find_if(shores, [&](const Edge& e) { return areSame(e.from, shore.to); });
         }
-        island.pop_back(); // repeats the first corner
+        island.pop_back(); // the last corner repeats the first
         islands.push_back(std::move(island));
     }
     return islands;

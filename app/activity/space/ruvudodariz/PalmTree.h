@@ -28,7 +28,7 @@ private:
         setSkew(MAX_ANGLE * static_cast<float>(std::sin(_time * _pace)));
     }
 
-    double _pace; // radians a second
+    double _pace; // of the swaying, in radians a second
     double _time = 0;
 };
 

@@ -12,8 +12,8 @@ namespace
 
 constexpr Material SAND{.elasticity = 0.25f, .friction = 10, .rollingFriction = 10};
 constexpr Material LEATHER{.elasticity = 0.75f, .friction = 10, .rollingFriction = 10};
-constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to its foot
-constexpr double JUDGE_INTERVAL = 1. / 240; // short, or a fast ball would pass the goal unnoticed
+constexpr Rect CRAB_BOX{-50, -80, 100, 80}; // relative to the crab's foot
+constexpr double JUDGE_INTERVAL = 1. / 240; // short, so that a fast ball can't pass the goal unnoticed
 
 // The bar, the post and the lower edge of the net, as the pictures show them.
 const std::vector<std::vector<Point>> GOAL_OPEN_LEFT = {{{0, 0}, {80, 10}, {79, 11}, {0, 1}},
@@ -25,12 +25,12 @@ const std::vector<std::vector<Point>> GOAL_OPEN_RIGHT = {{{40, 10}, {120, 0}, {1
 
 } // namespace
 
-Pitch::Pitch(Steps& owner, const Beach& beach, float screenTop, Node& ball, Node& crab, Listener onDecided)
+Pitch::Pitch(Steps& owner, const Beach& beach, float screenTop, Node& ball, Node& crab, Listener onResult)
     : _world(owner, {.gravity = {0, Shot::GRAVITY}}),
-      // A ball half out at a side counts as lost, or it might come to rest where nobody sees it.
+      // A ball counts as lost once half of it is beside the stage: it might come to rest out of sight.
       _goalArea(beach.goal.innerArea()), _visibleArea{0, screenTop - BALL_RADIUS, Stage::WIDTH,
                                                       beach.depth - screenTop + 2 * BALL_RADIUS},
-      _onDecided(std::move(onDecided)), _judging(owner)
+      _onResult(std::move(onResult)), _judgingSteps(owner)
 {
     _ground = _world.add(Body::Kind::STATIC);
     for (const Beach::Block& block : beach.ground)
@@ -49,12 +49,12 @@ Pitch::Pitch(Steps& owner, const Beach& beach, float screenTop, Node& ball, Node
     _ball = _world.add(ball);
     _ball->addCircle(BALL_RADIUS, LEATHER);
     _ball->setMass(1);
-    _judging.atFixedRate(JUDGE_INTERVAL,
-                         [this]
-                         {
-                             pushOutwards();
-                             judge();
-                         });
+    _judgingSteps.atFixedRate(JUDGE_INTERVAL,
+                              [this]
+                              {
+                                  pushOutwards();
+                                  judge();
+                              });
 }
 
 void Pitch::addGoal(const Beach::Goal& goal)
@@ -76,7 +76,7 @@ void Pitch::onBounce(std::function<void(Point place)> listener)
         });
 }
 
-// Pushes a ball beside the stage outwards, or it might come to rest where long phones show it.
+// Pushes a ball beside the stage farther out, so that it can't come to rest where long phones show it.
 void Pitch::pushOutwards()
 {
     constexpr float PUSH_SPEED = 8;
@@ -89,10 +89,10 @@ void Pitch::judge()
 {
     const Point ballPlace = _ball->position();
     const bool isGoal = _goalArea.contains(ballPlace);
-    if (_isDecided || (!isGoal && _visibleArea.contains(ballPlace)))
+    if (_hasResult || (!isGoal && _visibleArea.contains(ballPlace)))
         return;
-    _isDecided = true;
-    _onDecided(isGoal);
+    _hasResult = true;
+    _onResult(isGoal);
 }
 
 } // namespace ruvudodariz

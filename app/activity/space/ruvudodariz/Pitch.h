@@ -19,13 +19,13 @@ public:
 
     // `screenTop`: the upper edge of the screen, in the beach's coordinates.
     Pitch(stage::Steps& owner, const Beach& beach, float screenTop, stage::Node& ball, stage::Node& crab,
-          Listener onDecided);
+          Listener onResult);
 
     // The listener is called with the place where the ball bounces up from the sand, unless the ball is slow.
     void onBounce(std::function<void(stage::Point place)> listener);
 
     // True when the ball lies still, neither in the goal nor lost.
-    bool canShoot() const { return !_isDecided && _ball->rests(); }
+    bool canShoot() const { return !_hasResult && _ball->rests(); }
     void shoot(const Shot& shot) { _ball->setVelocity(shot.velocity); }
     void standStill() { _world.pause(); }
 
@@ -37,9 +37,9 @@ private:
     stage::World _world;
     stage::Ref<stage::Body> _ground, _ball;
     stage::Rect _goalArea, _visibleArea;
-    bool _isDecided = false;
-    Listener _onDecided;
-    stage::Steps _judging;
+    bool _hasResult = false;
+    Listener _onResult;
+    stage::Steps _judgingSteps;
 };
 
 } // namespace ruvudodariz

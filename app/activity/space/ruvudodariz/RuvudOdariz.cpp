@@ -18,7 +18,7 @@ protected:
     void initView() override
     {
         constexpr Color DEEP_SEA = 0x003643;
-        scene({.laid = PlayScreen::Laid::TILED,
+        scene({.layout = PlayScreen::Layout::TILED,
                .tint = DEEP_SEA,
                .boxes = {levelBox(NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = DEEP_SEA}});

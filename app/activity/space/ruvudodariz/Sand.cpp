@@ -14,9 +14,9 @@ namespace ruvudodariz
 namespace
 {
 
-constexpr Color DRY = 0xFFEBB8, DRY_FOOT = 0xF0C987;
-constexpr Color SAND_TOP = 0xF6D08A, SAND_FOOT = 0xC98F4C;
-constexpr Color DAMP = 0xA9692F;
+constexpr Color DRY_SAND_TOP = 0xFFEBB8, DRY_SAND_BOTTOM = 0xF0C987;
+constexpr Color SAND_TOP = 0xF6D08A, SAND_BOTTOM = 0xC98F4C;
+constexpr Color DAMP_SAND = 0xA9692F;
 constexpr float CORNER_RADIUS = 12;
 
 Point pointTowards(Point from, Point to, float distance)
@@ -37,11 +37,12 @@ Outline rounded(const Outline& outline)
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point corner = outline[i];
-        const Point before = outline[(i + outline.size() - 1) % outline.size()];
-        const Point after = outline[(i + 1) % outline.size()];
-        const float radius =
-            std::min({CORNER_RADIUS, (before - corner).length() / 2, (after - corner).length() / 2});
-        const Point from = pointTowards(corner, before, radius), to = pointTowards(corner, after, radius);
+        const Point previousCorner = outline[(i + outline.size() - 1) % outline.size()];
+        const Point nextCorner = outline[(i + 1) % outline.size()];
+        const float radius = std::min(
+            {CORNER_RADIUS, (previousCorner - corner).length() / 2, (nextCorner - corner).length() / 2});
+        const Point from = pointTowards(corner, previousCorner, radius),
+                    to = pointTowards(corner, nextCorner, radius);
         for (int step = 0; step <= STEP_COUNT; ++step)
         {
             const float t = static_cast<float>(step) / STEP_COUNT;
@@ -54,7 +55,7 @@ Outline rounded(const Outline& outline)
 // Returns the y at which the island ends below a place on it.
 float undersideAt(const Outline& outline, Point place)
 {
-    float underside = place.y + 1000;
+    float undersideY = place.y + 1000;
     for (std::size_t i = 0; i < outline.size(); ++i)
     {
         const Point from = outline[i], to = outline[(i + 1) % outline.size()];
@@ -62,17 +63,17 @@ float undersideAt(const Outline& outline, Point place)
             continue;
         const float y = from.y + (to.y - from.y) * (place.x - from.x) / (to.x - from.x);
         if (y >= place.y)
-            underside = std::min(underside, y);
+            undersideY = std::min(undersideY, y);
     }
-    return underside;
+    return undersideY;
 }
 
 // Returns the island without its uppermost layer, whose lower edge is uneven.
 Outline withoutTopLayer(const Outline& outline, float thickness)
 {
-    constexpr float STEP = 12;
+    constexpr float POINT_DISTANCE = 12;
     Outline lowerOutline;
-    const auto sink = [&](Point p)
+    const auto addSunkPoint = [&](Point p)
     {
         const float wave = std::sin(p.x / 31) + 0.6f * std::sin(p.x / 12.7f + thickness);
         const float y = p.y + thickness * (1 + 0.2f * wave);
@@ -85,12 +86,12 @@ Outline withoutTopLayer(const Outline& outline, float thickness)
         if (!isTopEdge(from, to))
         {
             isTopEdge(outline[(i + outline.size() - 1) % outline.size()], from)
-                ? sink(from)
+                ? addSunkPoint(from)
                 : lowerOutline.push_back(from);
             continue;
         }
-        for (float along = 0; along < to.x - from.x; along += STEP)
-            sink(from + (to - from) * (along / (to.x - from.x)));
+        for (float distance = 0; distance < to.x - from.x; distance += POINT_DISTANCE)
+            addSunkPoint(from + (to - from) * (distance / (to.x - from.x)));
     }
     return lowerOutline;
 }
@@ -115,9 +116,10 @@ void Sand::addIsland(const Outline& outline)
 {
     const Outline roundedOutline = rounded(outline);
     const auto shape = add<Shape>();
-    shape->polygon(roundedOutline, {.color = DRY, .toColor = DRY_FOOT});
-    shape->polygon(withoutTopLayer(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_FOOT});
-    shape->polygon(withoutTopLayer(roundedOutline, 52), {.color = DAMP, .alpha = 0.12f, .toAlpha = 0.4f});
+    shape->polygon(roundedOutline, {.color = DRY_SAND_TOP, .toColor = DRY_SAND_BOTTOM});
+    shape->polygon(withoutTopLayer(roundedOutline, 15), {.color = SAND_TOP, .toColor = SAND_BOTTOM});
+    shape->polygon(withoutTopLayer(roundedOutline, 52),
+                   {.color = DAMP_SAND, .alpha = 0.12f, .toAlpha = 0.4f});
     shadeSides(outline);
 }
 
@@ -131,13 +133,13 @@ void Sand::shadeSides(const Outline& outline)
         const float halfHeight = std::abs(to.y - from.y) / 2;
         if (std::abs(to.x - from.x) > 1)
             continue;
-        const bool isRight = to.y > from.y;
-        const float width = isRight ? SHADE_WIDTH : LIGHT_WIDTH;
-        const float leftAlpha = isRight ? 0 : 0.45f, rightAlpha = isRight ? 0.24f : 0;
+        const bool isRightSide = to.y > from.y;
+        const float width = isRightSide ? SHADE_WIDTH : LIGHT_WIDTH;
+        const float leftAlpha = isRightSide ? 0 : 0.45f, rightAlpha = isRightSide ? 0.24f : 0;
         for (const bool isUpper : {true, false})
         {
-            const auto side = add<Quad>(width, halfHeight, isRight ? SHADE : LIGHT);
-            side->setPosition(isRight ? from.x - width : from.x,
+            const auto side = add<Quad>(width, halfHeight, isRightSide ? SHADE : LIGHT);
+            side->setPosition(isRightSide ? from.x - width : from.x,
                               std::min(from.y, to.y) + (isUpper ? 0 : halfHeight));
             side->setCornerAlphas(isUpper ? CornerAlphas{0, 0, leftAlpha, rightAlpha}
                                           : CornerAlphas{leftAlpha, rightAlpha, 0, 0});
@@ -159,8 +161,8 @@ void Sand::addGrass(const Outline& outline)
             const auto tuft = _grass->add<Image>(texture("beach_grass"));
             tuft->alignPivot(0.5f, 1);
             tuft->setPosition(randomBetween(left + MARGIN, right - MARGIN), from.y + ROOT_DEPTH);
-            const float size = randomBetween(0.6, 1.1);
-            tuft->setScale(_random.below(2) ? size : -size, size);
+            const float scale = randomBetween(0.6, 1.1);
+            tuft->setScale(_random.below(2) ? scale : -scale, scale);
         }
     }
 }
@@ -174,13 +176,13 @@ void Sand::addPebbles(const Beach::Block& block)
     const auto shape = add<Shape>();
     for (int i = 0; i < PEBBLE_COUNT; ++i)
     {
-        const int side = _random.below(static_cast<int>(block.size()));
-        const Point from = block[side], to = block[(side + 1) % block.size()];
+        const int sideIndex = _random.below(static_cast<int>(block.size()));
+        const Point from = block[sideIndex], to = block[(sideIndex + 1) % block.size()];
         const Point edgePoint = from + (to - from) * randomBetween(0, 1);
         const Point place = middle + (edgePoint - middle) * randomBetween(0.1, 0.7);
         const Size size{randomBetween(5, 13), randomBetween(4, 7)};
-        shape->ellipse({place.x, place.y + 2, size.width, size.height}, {.color = DAMP, .alpha = 0.35f});
-        shape->ellipse({place.x, place.y, size.width, size.height}, {.color = DRY, .alpha = 0.8f});
+        shape->ellipse({place.x, place.y + 2, size.width, size.height}, {.color = DAMP_SAND, .alpha = 0.35f});
+        shape->ellipse({place.x, place.y, size.width, size.height}, {.color = DRY_SAND_TOP, .alpha = 0.8f});
     }
 }
 

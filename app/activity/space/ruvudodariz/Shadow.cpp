@@ -39,9 +39,9 @@ std::optional<Surface> surfaceBelow(const std::vector<Beach::Block>& ground, Poi
 Shadow::Shadow(std::vector<Beach::Block> ground, const Node& thing, float width, float footOffset)
     : _ground(std::move(ground))
 {
-    constexpr float FLATNESS = 0.13f;
+    constexpr float HEIGHT_RATIO = 0.13f;
     setTouchable(false);
-    ellipse({-width / 2, -2, width, width * FLATNESS},
+    ellipse({-width / 2, -2, width, width * HEIGHT_RATIO},
             {.color = SHADE, .alpha = 0.6f, .toAlpha = 0, .isRadial = true});
     steps().everyFrame([this, &thing, footOffset](double) { follow(thing, footOffset); });
     follow(thing, footOffset);
@@ -55,11 +55,11 @@ void Shadow::follow(const Node& thing, float footOffset)
     setVisible(surface.has_value());
     if (!surface)
         return;
-    const float height = std::clamp((surface->y - foot.y) / MAX_HEIGHT, 0.f, 1.f);
+    const float relativeHeight = std::clamp((surface->y - foot.y) / MAX_HEIGHT, 0.f, 1.f);
     setPosition(foot.x, surface->y);
     setRotation(surface->slope);
-    setScale(1 + height);
-    setAlpha(1 - height);
+    setScale(1 + relativeHeight);
+    setAlpha(1 - relativeHeight);
 }
 
 } // namespace ruvudodariz

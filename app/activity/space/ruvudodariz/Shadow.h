@@ -10,7 +10,7 @@ namespace ruvudodariz
 class Shadow : public stage::Shape
 {
 public:
-    // `footOffset`: how far below its position the thing ends.
+    // `footOffset`: how far the thing reaches below its position.
     Shadow(std::vector<Beach::Block> ground, const stage::Node& thing, float width, float footOffset = 0);
 
 private:

@@ -26,7 +26,7 @@ struct Shot
     }
 
     // Returns how far the ball flies in that time if nothing is in its way.
-    stage::Point flight(float seconds) const
+    stage::Point offsetAfter(float seconds) const
     {
         return velocity * seconds + stage::Point{0, GRAVITY * seconds * seconds / 2};
     }

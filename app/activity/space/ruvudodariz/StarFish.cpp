@@ -16,8 +16,8 @@ StarFish::StarFish(Ref<GameContent> content, int kind) : GameNode(std::move(cont
     const auto star = add<Image>(pictures[kind % pictures.size()]);
     star->alignPivot();
 
-    constexpr double TURN_TIME = 1, VARIANCE = 0.5;
-    const auto randomSeconds = [] { return TURN_TIME + Stage::get().random().between(0, VARIANCE); };
+    constexpr double TURN_TIME = 1, MAX_EXTRA_TIME = 0.5;
+    const auto randomSeconds = [] { return TURN_TIME + Stage::get().random().between(0, MAX_EXTRA_TIME); };
     timeline()
         .move(*star, randomSeconds(), {.scaleX = 0.75f})
         .move(*star, randomSeconds(), {.scaleX = 1})

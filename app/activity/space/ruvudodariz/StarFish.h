@@ -9,7 +9,7 @@ namespace ruvudodariz
 class StarFish : public GameNode
 {
 public:
-    // `kind`: which of the pictures, modulo their count.
+    // `kind`: index of the picture, taken modulo the number of pictures.
     StarFish(stage::Ref<GameContent> content, int kind);
 };
 

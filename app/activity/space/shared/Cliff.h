@@ -21,13 +21,13 @@ public:
         stage::Point place; // upper left corner
     };
 
-    Cliff(int cols, int rows) : Grid{{cols, rows}, TILE_SIZE}, _rock(size()) {}
+    Cliff(int cols, int rows) : Grid{{cols, rows}, TILE_SIZE}, _isRock(size()) {}
     // A cliff as large as the screen, with a wall at either side and ledges below piggy and home. It has no
     // other floor.
     Cliff(Cell piggy, Cell home);
 
-    void addRock(Cell cell) { _rock.at(indexOf(cell)) = true; }
-    bool isRock(Cell cell) const { return _rock.at(indexOf(cell)); }
+    void addRock(Cell cell) { _isRock.at(indexOf(cell)) = true; }
+    bool isRock(Cell cell) const { return _isRock.at(indexOf(cell)); }
     // Returns which wall picture fits the cell's neighbours: 1 for rock on the left, 2 above, 4 on the right
     // and 8 below, added up; 16 and 17 where a ledge juts out of a wall to the right or to the left.
     int getWallType(Cell cell) const;
@@ -50,7 +50,7 @@ private:
     // Cells outside the grid count as rock.
     bool countsAsRock(Cell cell) const { return !contains(cell) || isRock(cell); }
 
-    std::vector<bool> _rock;
+    std::vector<bool> _isRock;
     std::vector<Obstacle> _obstacles;
 };
 

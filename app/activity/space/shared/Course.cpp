@@ -41,7 +41,7 @@ Course::Course(Steps& owner, const Cliff& cliff, const Obstacles& obstacles, Nod
 
 void Course::addLine(const std::vector<Point>& line)
 {
-    // Skips points close to the previous one: each tremor of the hand would be a bump that brakes the piggy.
+    // Skips points close to the previous one, so that a trembling hand draws no bumps that brake the piggy.
     constexpr float MIN_STEP = 24;
     const auto ground = _world.add(Body::Kind::STATIC);
     Point from = line.front();
@@ -61,7 +61,7 @@ void Course::roll(float spin)
     _world.resume();
 }
 
-void Course::bringHome()
+void Course::placeAtHome()
 {
     _piggy->setPosition(homePosition());
     _piggy->setRotation(0);

@@ -19,7 +19,7 @@ public:
     void addLine(const std::vector<stage::Point>& line);
     void roll(float spin); // radians a second, clockwise
     void stop() { _world.pause(); }
-    void bringHome(); // immediately, and upright
+    void placeAtHome(); // upright
 
     bool isHome() const { return _cliff.cellAt(_piggy->position()) == _cliff.home; }
     bool hasFallen() const { return _piggy->position().y >= _cliff.height(); }

@@ -16,14 +16,14 @@ public:
     }
 
 private:
-    static constexpr int COLS = static_cast<int>(stage::Stage::WIDTH / Cliff::TILE_SIZE);
+    static constexpr int STAGE_COLS = static_cast<int>(stage::Stage::WIDTH / Cliff::TILE_SIZE);
     static constexpr int MARGIN_COLS = static_cast<int>(stage::Stage::OUT_OF_SIGHT / Cliff::TILE_SIZE);
 
     static Cliff cliffWith(int middleLedgeCol)
     {
-        Cliff cliff(COLS + 2 * MARGIN_COLS, 3);
-        for (int col = -MARGIN_COLS; col < COLS + MARGIN_COLS; ++col)
-            if (col < 2 || col == middleLedgeCol || col == middleLedgeCol + 1 || col >= COLS - 2)
+        Cliff cliff(STAGE_COLS + 2 * MARGIN_COLS, 3);
+        for (int col = -MARGIN_COLS; col < STAGE_COLS + MARGIN_COLS; ++col)
+            if (col < 2 || col == middleLedgeCol || col == middleLedgeCol + 1 || col >= STAGE_COLS - 2)
                 cliff.addRock({col + MARGIN_COLS, 1});
         return cliff;
     }

@@ -13,7 +13,7 @@ namespace space
 class Obstacles
 {
 public:
-    // Convex parts, in the picture's own coordinates. Together they reach as far as the picture does.
+    // Convex parts, in the picture's own coordinates. Together they are as wide and as high as the picture.
     using Outline = std::vector<std::vector<stage::Point>>;
 
     explicit Obstacles(std::map<std::string, Outline> outlines) : _outlines(std::move(outlines)) {}

@@ -12,8 +12,8 @@ namespace space
 {
 
 Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& obstacles,
-               const std::string& piggy, Listener onArrived)
-    : GameNode(std::move(content)), _piggy(make<Image>(texture(piggy))),
+               const std::string& piggyPicture, Listener onArrived)
+    : GameNode(std::move(content)), _piggy(make<Image>(texture(piggyPicture))),
       _course(steps(), cliff, obstacles, *_piggy), _onArrived(std::move(onArrived))
 {
     add<Rock>(this->content(), cliff);
@@ -27,8 +27,8 @@ Valley::Valley(Ref<GameContent> content, const Cliff& cliff, const Obstacles& ob
     addThing("icon_home", cliff.footOf(cliff.home));
     _piggy->alignPivot();
     add(_piggy);
-    constexpr double WATCH_INTERVAL = 1. / 60; // short, or a fast piggy would pass its door unnoticed
-    steps().atFixedRate(WATCH_INTERVAL, [this] { watch(); });
+    constexpr double CHECK_INTERVAL = 1. / 60; // short, so that a fast piggy can't pass its door unnoticed
+    steps().atFixedRate(CHECK_INTERVAL, [this] { checkArrival(); });
 }
 
 void Valley::addThing(const std::string& picture, Point foot)
@@ -71,7 +71,7 @@ void Valley::stop()
     _isRolling = false;
 }
 
-void Valley::watch()
+void Valley::checkArrival()
 {
     if (!_isRolling || (!_course.isHome() && !_course.hasFallen()))
         return;
@@ -81,18 +81,18 @@ void Valley::watch()
 
 void Valley::bringHome(std::function<void()> then)
 {
-    constexpr double RISE_TIME = 0.1, WAY_TIME = HOMECOMING_TIME - RISE_TIME;
+    constexpr double STRAIGHTEN_TIME = 0.1, MOVE_TIME = HOMECOMING_TIME - STRAIGHTEN_TIME;
     _piggy->setRotation(std::remainder(_piggy->rotation(), 2 * PI));
     const Point home = _course.homePosition();
     const auto arrive = [this, then = std::move(then)]
     {
-        _course.bringHome();
+        _course.placeAtHome();
         if (then)
             then();
     };
     const auto goHome = [this, home, arrive]
-    { _piggy->tween(WAY_TIME, {.x = home.x, .y = home.y, .spin = 2 * PI, .then = arrive}); };
-    _piggy->tween(RISE_TIME, {.rotation = 0, .then = goHome});
+    { _piggy->tween(MOVE_TIME, {.x = home.x, .y = home.y, .spin = 2 * PI, .then = arrive}); };
+    _piggy->tween(STRAIGHTEN_TIME, {.rotation = 0, .then = goHome});
 }
 
 } // namespace space

@@ -19,7 +19,7 @@ public:
 
     // `onArrived` is called when the piggy has come to its home or has fallen out of the valley.
     Valley(stage::Ref<GameContent> content, const Cliff& cliff, const Obstacles& obstacles,
-           const std::string& piggy, Listener onArrived);
+           const std::string& piggyPicture, Listener onArrived);
 
     // Draws a line that follows the finger. What the finger does outside the area is left out.
     void draw(const stage::Touch& touch, stage::Rect area);
@@ -33,7 +33,7 @@ public:
 
 private:
     void addThing(const std::string& picture, stage::Point foot);
-    void watch();
+    void checkArrival();
 
     stage::Ref<stage::Shape> _lines;
     stage::Ref<stage::Image> _piggy;

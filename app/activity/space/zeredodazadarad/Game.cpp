@@ -22,7 +22,7 @@ void Game::initViews()
     _map = add<Node>();
     for (const bool isLeft : {true, false})
     {
-        constexpr float OVERHANG = 16; // of the wall's stones, into the valley
+        constexpr float OVERHANG = 16; // how far the wall's stones jut into the valley
         const auto wall = add<Image>(texture("wall"));
         wall->setTouchable(false);
         wall->setScale(isLeft ? 1.f : -1.f, 1);
@@ -102,7 +102,7 @@ void Game::finish(bool isHome)
         play(SoundManager::WRONG);
         return raise(LEVEL_COMPLETE, result);
     }
-    if (level() == NO_LEVELS) // the seconds left become points
+    if (level() == NO_LEVELS) // after the last level, the seconds left become points
         raise(STOP_TIMER);
     raiseAfter(space::Valley::HOMECOMING_TIME + JOY_TIME, LEVEL_COMPLETE, result);
     _valley->bringHome(

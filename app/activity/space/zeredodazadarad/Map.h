@@ -12,7 +12,7 @@ constexpr float TILE_SIZE = space::Cliff::TILE_SIZE;
 
 extern const space::Obstacles OBSTACLES;
 
-// What a level of the data document says.
+// The layout of a level, as the data document says it.
 struct Map
 {
     explicit Map(const stage::Json& data);

@@ -17,7 +17,7 @@ protected:
     void initView() override
     {
         constexpr Color BG_COLOR = 0x003643;
-        scene({.laid = PlayScreen::Laid::STRETCHED,
+        scene({.layout = PlayScreen::Layout::STRETCHED,
                .tint = BG_COLOR,
                .boxes = {levelBox(Game::NO_LEVELS), timeBox(), scoreBox()},
                .paper = {.color = BG_COLOR}});
@@ -36,7 +36,7 @@ protected:
     {
         const bool isHome = addScore(event, SUCCESS_SCORE, FAIL_SCORE);
         if (isHome && _currLevel == Game::NO_LEVELS)
-            return endRun({.bonuses = {SECOND_SCORE * _remainedTime}, .lookTime = 1});
+            return endRun({.bonuses = {SCORE_PER_SECOND * _remainedTime}, .lookTime = 1});
         _currLevel += isHome;
         nextLevel(1, 1);
     }
@@ -45,7 +45,7 @@ private:
     static constexpr int TIME_LIMIT = 300;
     static constexpr int SUCCESS_SCORE = 20;
     static constexpr int FAIL_SCORE = -5;
-    static constexpr int SECOND_SCORE = 10; // for each second left at the end
+    static constexpr int SCORE_PER_SECOND = 10; // for the time left at the end
 };
 const Registration<ZeredOdazadarad> REGISTRATION{"space.zeredodazadarad.ZeredOdazadarad"};
 

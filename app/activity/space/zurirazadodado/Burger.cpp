@@ -39,10 +39,10 @@ Burger::Burger(Ref<GameContent> content) : GameNode(std::move(content))
 
 Node& Burger::add(const std::string& ingredient)
 {
-    constexpr float FIRST_Y = -10, FIRST_TOP_BUN_Y = -60;
+    constexpr float FIRST_LAYER_Y = -10, LONE_TOP_BUN_Y = -60;
     const float y = getNumberOfIngredients() ? _ingredients->children().back()->y() - riseOf(ingredient)
-        : ingredient == TOP_BUN              ? FIRST_TOP_BUN_Y
-                                             : FIRST_Y;
+        : ingredient == TOP_BUN              ? LONE_TOP_BUN_Y
+                                             : FIRST_LAYER_Y;
     const auto layer = _ingredients->add<Image>(texture(ingredient));
     layer->alignPivot(0.5f, 0);
     layer->setPosition(0, y);

@@ -16,7 +16,7 @@ public:
     // Puts an ingredient on top.
     stage::Node& add(const std::string& ingredient);
     using GameNode::add;
-    void reset(); // to the bare bun
+    void reset(); // leaves only the bottom bun
     int getNumberOfIngredients() const { return _ingredients->childCount(); }
     // The area that catches ingredients: the burger without its plate, in its parent's coordinates.
     stage::Rect box() const { return _layers->boundsIn(*parent()); }

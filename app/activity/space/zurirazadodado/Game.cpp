@@ -19,15 +19,15 @@ constexpr float TILE_SIZE = 128; // the width of a column
 constexpr int FIRST_COLUMN = 3, LAST_COLUMN = 9;
 constexpr double CREATION_TIME = 1; // between two ingredients
 constexpr float ITEM_SCALE = 0.75f;
-constexpr double SPOILT_TIME = 1;      // in which a spoilt burger leans over
+constexpr double LEAN_TIME = 1;        // in which a spoilt burger leans over
 constexpr double STEP_TIME = 1. / 240; // so short that ingredients don't fall through the burger
 constexpr const char* MISS_SOUND = "sound_missing";
 
-// Speeds, per 1/30 of a second:
+// The speeds below are per frame at this rate.
 constexpr float FRAME_RATE = 30;
 constexpr float VELOCITY = 10; // plus the number of the level
 constexpr float ANGULAR_VELOCITY = 0.15f;
-constexpr float BUN_PACE = 0.1f; // the part of its way to the finger that the bun covers
+constexpr float FOLLOW_RATE = 0.1f; // the part of the distance to the finger that the burger covers
 
 } // namespace
 
@@ -100,22 +100,22 @@ void Game::move(float elapsed)
 {
     if (!_isPlaying)
         return;
-    const float frames = elapsed * FRAME_RATE;
+    const float frameCount = elapsed * FRAME_RATE;
     if (_fingerX)
     {
-        const float way = *_fingerX - _burger->x();
-        _burger->setX(std::clamp(_burger->x() + way * (1 - std::pow(1 - BUN_PACE, frames)),
+        const float distance = *_fingerX - _burger->x();
+        _burger->setX(std::clamp(_burger->x() + distance * (1 - std::pow(1 - FOLLOW_RATE, frameCount)),
                                  FIRST_COLUMN * TILE_SIZE, LAST_COLUMN * TILE_SIZE));
     }
     for (const Item& item : _items)
     {
-        item.picture->moveBy(0, (VELOCITY + static_cast<float>(level())) * frames);
+        item.picture->moveBy(0, (VELOCITY + static_cast<float>(level())) * frameCount);
         item.picture->setRotation(item.picture->rotation()
-                                  + static_cast<float>(item.turnDirection) * ANGULAR_VELOCITY * frames);
+                                  + static_cast<float>(item.turnDirection) * ANGULAR_VELOCITY * frameCount);
     }
     for (std::size_t i = _items.size(); i-- > 0 && _isPlaying;)
     {
-        const bool isCaught = hits(_items[i]);
+        const bool isCaught = catches(_items[i]);
         if (!isCaught && _items[i].picture->bounds().top() < Stage::get().height())
             continue;
         const Item removedItem = _items[i];
@@ -126,7 +126,7 @@ void Game::move(float elapsed)
     }
 }
 
-bool Game::hits(Item& item)
+bool Game::catches(Item& item)
 {
     const Rect burger = _burger->box(), box = item.picture->bounds();
     const float y = box.center().y;
@@ -151,16 +151,17 @@ void Game::take(const std::string& ingredient)
     report(UPDATE_SCORE, isWanted, _burger->toStage({}));
     if (isWanted || !_recipe.isSpoilt(_burger->getNumberOfIngredients()))
         return;
-    _burger->tween(SPOILT_TIME, {.rotation = 0.3f, .ease = Ease::QUAD_IN});
-    finish(false, SPOILT_TIME);
+    _burger->tween(LEAN_TIME, {.rotation = 0.3f, .ease = Ease::QUAD_IN});
+    finish(false, LEAN_TIME);
 }
 
-void Game::finish(bool isRight, double delay)
+void Game::finish(bool isSuccess, double delay)
 {
     _isPlaying = false;
-    after(delay, [this, isRight] { play(isRight ? SoundManager::SUCCESS : SoundManager::FAIL); });
+    after(delay, [this, isSuccess] { play(isSuccess ? SoundManager::SUCCESS : SoundManager::FAIL); });
     const Point place = _burger->toStage({});
-    raiseAfter(delay, LEVEL_COMPLETE, {{"result", isRight ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
+    raiseAfter(delay, LEVEL_COMPLETE,
+               {{"result", isSuccess ? SUCCESS : FAIL}, {"x", place.x}, {"y", place.y}});
 }
 
 } // namespace zurirazadodado

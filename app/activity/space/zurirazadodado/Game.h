@@ -12,14 +12,14 @@
 namespace zurirazadodado
 {
 
-// Ingredients fall, and the finger leads a bun below those that the recipe wants. Reports each catch, and the
-// burger when the top bun closes it or when it is spoilt.
+// Ingredients fall, and the finger leads the burger below those that the recipe wants. The level ends when
+// the top bun closes the burger, or when too many wrong ingredients spoil it.
 class Game : public BaseGame
 {
 public:
     using BaseGame::BaseGame;
 
-    static constexpr float WORKTOP_HEIGHT = 112; // of the part that is seen
+    static constexpr float WORKTOP_HEIGHT = 112; // the part of the counter that the game shows
 
 protected:
     void initViews() override;
@@ -38,9 +38,10 @@ private:
 
     void dropNext();
     void move(float elapsed);
-    bool hits(Item& item); // whether the item lands on the burger; at the burger's edge, it glances off
+    // Returns whether the burger catches the item. One that only hits its edge starts to turn.
+    bool catches(Item& item);
     void take(const std::string& ingredient);
-    void finish(bool isRight, double delay = 0);
+    void finish(bool isSuccess, double delay = 0);
 
     stage::Ref<stage::Node> _counter, _itemLayer;
     stage::Ref<Burger> _burger;

@@ -7,7 +7,7 @@
 namespace zurirazadodado
 {
 
-// One burger to try, however it turns out.
+// The player makes one burger. The practice is solved even if the burger fails.
 class Instruction : public BaseInstruction
 {
 public:
@@ -17,7 +17,7 @@ protected:
     void initGameElements() override
     {
         constexpr float SCALE = 0.75f;
-        constexpr int COUNTER_INDEX = 1; // over the background, behind the board
+        constexpr int COUNTER_INDEX = 1; // in front of the background, behind the game
         const float middleY = stage::Stage::get().height() / 2;
         const auto counter = stage::make<stage::Image>(texture("counter"));
         counter->setTouchable(false);

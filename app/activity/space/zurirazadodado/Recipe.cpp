@@ -38,12 +38,12 @@ std::vector<std::string> Recipe::fallingIngredients(std::vector<std::string> ing
                       return name == BOTTOM_BUN || name == TOP_BUN
                           || std::ranges::count(_items, name, &Item::name);
                   });
-    std::vector<std::string> falling = random.choose(std::move(ingredients), _dummyCount);
+    std::vector<std::string> fallingNames = random.choose(std::move(ingredients), _dummyCount);
     for (const Item& item : _items)
-        falling.push_back(item.name);
-    falling.push_back(TOP_BUN);
-    random.shuffle(falling);
-    return falling;
+        fallingNames.push_back(item.name);
+    fallingNames.push_back(TOP_BUN);
+    random.shuffle(fallingNames);
+    return fallingNames;
 }
 
 } // namespace zurirazadodado

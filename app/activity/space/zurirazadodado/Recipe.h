@@ -25,13 +25,13 @@ public:
     explicit Recipe(const stage::Json& data);
 
     const std::vector<Item>& items() const { return _items; }
-    // Counts something that was caught. Returns whether it was still wanted.
+    // Counts a caught ingredient. Returns whether it was still wanted.
     bool take(const std::string& name);
     bool isComplete() const;
     // A burger is spoilt by three or more layers beyond the recipe.
-    bool isSpoilt(int layers) const { return layers >= _totalQuantity + MAX_WRONG_CATCH; }
+    bool isSpoilt(int layerCount) const { return layerCount >= _totalQuantity + MAX_WRONG_CATCH; }
 
-    // Returns what falls, in random order: the recipe's ingredients, a few others and the top bun.
+    // Returns what falls, in random order: the recipe's items, a few other `ingredients` and the top bun.
     std::vector<std::string> fallingIngredients(std::vector<std::string> ingredients,
                                                 stage::Random& random) const;
 

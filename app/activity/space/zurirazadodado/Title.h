@@ -20,7 +20,7 @@ protected:
         constexpr float SCALE = 0.88f; // keeps the burgers apart
         addBackground(-270);
         const int recipeCount = static_cast<int>(document().xml.children("level").size());
-        const float step = stage::Stage::WIDTH / static_cast<float>(recipeCount);
+        const float burgerDistance = stage::Stage::WIDTH / static_cast<float>(recipeCount);
         for (int i = 0; i < recipeCount; ++i)
         {
             const auto burger = _screenshot->add<Burger>(content());
@@ -29,7 +29,7 @@ protected:
                 burger->add(item.name);
             burger->add(TOP_BUN);
             burger->setScale(SCALE);
-            burger->setPosition((static_cast<float>(i) + 0.5f) * step, 0);
+            burger->setPosition((static_cast<float>(i) + 0.5f) * burgerDistance, 0);
         }
     }
 };

@@ -8,7 +8,7 @@ using namespace stage;
 namespace zurirazadodado
 {
 
-// As many burgers as one clock allows. When a burger fails, its level is dealt again.
+// As many burgers as possible in two minutes. When a burger fails, its level is dealt again.
 class ZurirAzaDodado : public BaseActivity
 {
 public:

@@ -19,6 +19,7 @@ struct Pattern
     const char* stones;
     int crossingIndex; // index in `stones` of the crossing worth taking
 };
+// Rows of the player that the computer has to stop. THREATS are unbroken, TRICKS have a gap.
 constexpr Pattern THREATS[] = {{"01110", 0}, {"211110", 5}, {"011112", 0}};
 constexpr Pattern TRICKS[] = {
     {"011010", 3}, {"010110", 2}, {"211101", 4}, {"111012", 3}, {"211011", 3}, {"110112", 2},
@@ -31,24 +32,24 @@ using Line = std::vector<Cell>;
 std::vector<Line> linesOf(const GridSize& grid)
 {
     std::vector<Line> lines;
-    const auto add = [&](Cell cell, Cell way)
+    const auto addLine = [&](Cell cell, Cell way)
     {
         Line& line = lines.emplace_back();
         for (; grid.contains(cell); cell = cell + way)
             line.push_back(cell);
     };
-    const auto addAll = [&](int count, Cell first, Cell step, Cell way)
+    const auto addLines = [&](int count, Cell first, Cell step, Cell way)
     {
         for (int i = 0; i < count; ++i)
-            add({first.col + i * step.col, first.row + i * step.row}, way);
+            addLine({first.col + i * step.col, first.row + i * step.row}, way);
     };
     const Cell topLeft{0, 0}, topRight{grid.cols - 1, 0};
-    addAll(grid.rows, topLeft, DOWN, ACROSS);
-    addAll(grid.cols, topLeft, ACROSS, DOWN);
-    addAll(grid.rows, topLeft, DOWN, DOWN_RIGHT);
-    addAll(grid.cols, topLeft, ACROSS, DOWN_RIGHT);
-    addAll(grid.rows, topRight, DOWN, DOWN_LEFT);
-    addAll(grid.cols, topLeft, ACROSS, DOWN_LEFT);
+    addLines(grid.rows, topLeft, DOWN, ACROSS);
+    addLines(grid.cols, topLeft, ACROSS, DOWN);
+    addLines(grid.rows, topLeft, DOWN, DOWN_RIGHT);
+    addLines(grid.cols, topLeft, ACROSS, DOWN_RIGHT);
+    addLines(grid.rows, topRight, DOWN, DOWN_LEFT);
+    addLines(grid.cols, topLeft, ACROSS, DOWN_LEFT);
     return lines;
 }
 
@@ -61,7 +62,7 @@ public:
     {
     }
 
-    std::vector<int> weigh()
+    std::vector<int> weighCrossings()
     {
         for (int i = 0; i < _position.grid().size(); ++i)
             weighStone(_position.grid().cellOf(i));
@@ -71,7 +72,7 @@ public:
     }
 
 private:
-    void add(Cell cell, int weight)
+    void addWeight(Cell cell, int weight)
     {
         if (_position.grid().contains(cell))
             _weights[_position.grid().indexOf(cell)] += weight;
@@ -82,34 +83,34 @@ private:
         const Side side = _position.at(stone);
         if (side == Side::NONE)
             return;
-        for (const Cell corner : {Cell{-1, -1}, Cell{1, -1}, Cell{-1, 1}, Cell{1, 1}})
-            add(stone + corner, side == Side::PLAYER ? -1 : 1);
+        for (const Cell diagonal : {Cell{-1, -1}, Cell{1, -1}, Cell{-1, 1}, Cell{1, 1}})
+            addWeight(stone + diagonal, side == Side::PLAYER ? -1 : 1);
         if (side == Side::COMPUTER)
             for (const Cell way : WAYS)
-                weighOwnRow(stone, way);
+                weighComputerRow(stone, way);
     }
 
     // Weighs the free ends of a row of the computer's stones. Skips a row that begins at the edge.
-    void weighOwnRow(Cell first, Cell way)
+    void weighComputerRow(Cell first, Cell way)
     {
         constexpr std::array BOTH_OPEN_WEIGHTS = {0, -10, -30, -75, -150},
                              ONE_OPEN_WEIGHTS = {0, 0, 0, -40, -150};
-        const Cell before = first - way;
-        Cell after = first;
+        const Cell cellBefore = first - way;
+        Cell cellAfter = first;
         std::size_t length = 0;
-        for (; _position.at(after) == Side::COMPUTER; after = after + way)
+        for (; _position.at(cellAfter) == Side::COMPUTER; cellAfter = cellAfter + way)
             ++length;
         if (length >= WINNING_LENGTH)
             return;
-        if (_position.isFree(before) && _position.isFree(after))
+        if (_position.isFree(cellBefore) && _position.isFree(cellAfter))
         {
-            add(before, BOTH_OPEN_WEIGHTS[length]);
-            add(after, BOTH_OPEN_WEIGHTS[length]);
+            addWeight(cellBefore, BOTH_OPEN_WEIGHTS[length]);
+            addWeight(cellAfter, BOTH_OPEN_WEIGHTS[length]);
         }
-        else if (_position.isFree(before))
-            add(before, ONE_OPEN_WEIGHTS[length]);
-        else if (_position.at(before) == Side::PLAYER && _position.isFree(after))
-            add(after, ONE_OPEN_WEIGHTS[length]);
+        else if (_position.isFree(cellBefore))
+            addWeight(cellBefore, ONE_OPEN_WEIGHTS[length]);
+        else if (_position.at(cellBefore) == Side::PLAYER && _position.isFree(cellAfter))
+            addWeight(cellAfter, ONE_OPEN_WEIGHTS[length]);
     }
 
     std::string stonesOf(const Line& line) const
@@ -127,7 +128,7 @@ private:
         for (const Line& line : _lines)
             for (const auto& [stones, crossingIndex] : THREATS)
                 if (const auto start = stonesOf(line).find(stones); start != std::string::npos)
-                    add(line[start + crossingIndex], (start == 0 ? -50 : -100) * stoneCount);
+                    addWeight(line[start + crossingIndex], (start == 0 ? -50 : -100) * stoneCount);
     }
 
     // Weighs the player's rows with a gap, but only in the first line that has such a row.
@@ -139,7 +140,7 @@ private:
             for (const auto& [stones, crossingIndex] : TRICKS)
                 if (const auto start = stonesOf(line).find(stones); start != std::string::npos)
                 {
-                    add(line[start + crossingIndex], -100);
+                    addWeight(line[start + crossingIndex], -100);
                     hasTrick = true;
                 }
             if (hasTrick)
@@ -171,15 +172,15 @@ std::vector<Cell> fiveThrough(const Position& position, Cell stone)
     return {};
 }
 
-std::vector<int> weigh(const Position& position)
+std::vector<int> weighCrossings(const Position& position)
 {
-    return Evaluator(position).weigh();
+    return Evaluator(position).weighCrossings();
 }
 
 Cell chooseCrossing(const Position& position)
 {
     const GridSize& grid = position.grid();
-    const auto weights = weigh(position);
+    const auto weights = weighCrossings(position);
     int bestIndex = -1;
     for (int i = 0; i < grid.size(); ++i)
         if (position.isFree(grid.cellOf(i)) && (bestIndex < 0 || weights[i] < weights[bestIndex]))

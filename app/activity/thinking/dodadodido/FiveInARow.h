@@ -16,6 +16,6 @@ std::vector<Cell> fiveThrough(const Position& position, Cell stone);
 Cell chooseCrossing(const Position& position);
 
 // Returns the weights of all crossings, row by row: the lower, the better for the computer.
-std::vector<int> weigh(const Position& position);
+std::vector<int> weighCrossings(const Position& position);
 
 } // namespace dodadodido

@@ -26,7 +26,7 @@ void Game::prepare(int)
 {
     _winnerNotice->hide();
     const Grid& crossings = _field->crossings();
-    layOut(crossings, *_field, PlayGround::CORNER);
+    layOut(crossings, *_field, PlayGround::GRID_CORNER);
     if (!isInstruction())
         return;
     const Cell middle = {crossings.cols / 2, crossings.rows / 2};
@@ -37,20 +37,20 @@ void Game::prepare(int)
     }
 }
 
-// The crossings are smaller than a fingertip, so the lines that meet under it light up until it is lifted.
+// Lights up the lines that meet at the touched crossing, which the fingertip hides, until the touch ends.
 void Game::aim(const Touch& touch)
 {
-    const Cell crossing = _field->crossings().cellAt(touch.in(*_field) - PlayGround::CORNER);
+    const Cell crossing = _field->crossings().cellAt(touch.in(*_field) - PlayGround::GRID_CORNER);
     const bool isAimed = !touch.ended() && !touch.cancelled() && canPlayerSet(crossing);
     _field->lightLines(isAimed ? std::optional(crossing) : std::nullopt);
 }
 
-Cell Game::choose() const
+Cell Game::chooseComputerMove() const
 {
     return chooseCrossing(_position);
 }
 
-void Game::onSet(Cell crossing)
+void Game::onPieceSet(Cell crossing)
 {
     constexpr double LOOK_TIME = 0.5;
     if (const auto five = fiveThrough(_position, crossing); !five.empty())
@@ -65,15 +65,15 @@ void Game::onSet(Cell crossing)
     after(LOOK_TIME, [this] { beginTurn(opponentOf(whoseTurn())); });
 }
 
-// Shows the words beside the decisive stones, but in the practice at the left, since a key comes up at the
-// right. Points rise from the words.
+// Shows the words in the half of the board without the decisive stones. In the practice they are always at
+// the left, since a key appears at the right. Points rise from the words.
 void Game::finish(const char* result, const char* words, Cell decisiveCell)
 {
     const bool isAtLeft = decisiveCell.col < _field->crossings().cols / 2;
     _winnerNotice->setText(words);
     _winnerNotice->setX(Stage::WIDTH * (isAtLeft && !isInstruction() ? 0.75f : 0.25f));
     _winnerNotice->appear();
-    const double lookTime = isInstruction() ? 1 : 0; // to see a lost practice before the new deal
+    const double lookTime = isInstruction() ? 1 : 0; // shows a lost practice before the new deal
     raiseAfter(lookTime, LEVEL_COMPLETE,
                {{"result", result},
                 {"noDols", _position.count(Side::PLAYER)},

@@ -23,8 +23,8 @@ protected:
 
     stage::Ref<stage::Node> makePiece(Side side) const override { return PlayGround::makeStone(*this, side); }
     bool isAllowed(Cell crossing) const override { return _position.isFree(crossing); }
-    Cell choose() const override;
-    void onSet(Cell crossing) override;
+    Cell chooseComputerMove() const override;
+    void onPieceSet(Cell crossing) override;
 
 private:
     void aim(const stage::Touch& touch);

@@ -17,7 +17,7 @@ PlayGround::PlayGround(Ref<GameContent> content, GridSize squares)
     add<TiledImage>(texture("paper"), sheetWidth, sheetHeight, BOARD_COLOR);
     add<Image>(texture("daylight"))->setSize(sheetWidth, sheetHeight);
     const auto upperDrawing = texture("drawing_above"), lowerDrawing = texture("drawing_below");
-    // The title's sheet is too low for the drawings.
+    // On the title screen, the sheet is too low for the drawings.
     if (upperDrawing->height() + lowerDrawing->height() <= sheetHeight)
     {
         add<Image>(upperDrawing)->setX((sheetWidth - upperDrawing->width()) / 2);
@@ -40,7 +40,7 @@ void PlayGround::lightLines(std::optional<Cell> crossing)
     _litLines->clear();
     if (!crossing)
         return;
-    const Point place = _crossings.middleOf(*crossing) + CORNER;
+    const Point place = _crossings.middleOf(*crossing) + GRID_CORNER;
     _litLines->line({TILE_SIZE, place.y}, {_crossings.width(), place.y}, LINE);
     _litLines->line({place.x, TILE_SIZE}, {place.x, _crossings.height()}, LINE);
 }

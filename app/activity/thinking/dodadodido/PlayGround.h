@@ -17,9 +17,9 @@ public:
 
     PlayGround(stage::Ref<GameContent> content, GridSize squares);
 
-    // The grid whose cells have the crossings in their middles.
+    // Returns a grid with one crossing in the middle of each cell. Its upper left corner lies at GRID_CORNER.
     const Grid& crossings() const { return _crossings; }
-    static constexpr stage::Point CORNER = {TILE_SIZE / 2, TILE_SIZE / 2}; // of the first crossing's cell
+    static constexpr stage::Point GRID_CORNER = {TILE_SIZE / 2, TILE_SIZE / 2};
     static stage::Ref<stage::Node> makeStone(const GameNode& node, thinking::Side side);
     // Lights up the lines that meet at a crossing, or none.
     void lightLines(std::optional<Cell> crossing);

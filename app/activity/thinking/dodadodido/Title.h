@@ -25,7 +25,7 @@ protected:
         const auto put = [&](int col, int row, Side side)
         {
             field->add(PlayGround::makeStone(*this, side))
-                ->setPosition(crossings.middleOf(middle + Cell{col, row}) + PlayGround::CORNER);
+                ->setPosition(crossings.middleOf(middle + Cell{col, row}) + PlayGround::GRID_CORNER);
         };
         for (const int col : {-2, -1, 1, 2})
             put(col, 0, Side::PLAYER);

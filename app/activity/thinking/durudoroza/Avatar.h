@@ -12,7 +12,7 @@ namespace durudoroza
 class Avatar : public Actor
 {
 public:
-    // `kind`: the prefix of its pictures.
+    // `kind` is the word with which the names of its pictures begin.
     Avatar(stage::Ref<stage::Assets> assets, const std::string& kind, Cell cell, Direction way)
         : Actor(std::move(assets), kind + "_idle_", Style{.framesPerSecond = 12}), _kind(kind), _cell(cell)
     {

@@ -49,8 +49,8 @@ void Game::init(int level)
 {
     constexpr double RIVAL_DELAY = 1, TURN_DELAY = 3, TURN_TIME = 2;
     after(RIVAL_DELAY, [this] { _maze->moveRival(); });
-    const int quarters = (level - 1) % LEVELS_PER_SIZE;
-    _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarters) * PI / 2, .delay = TURN_DELAY});
+    const int quarterTurns = (level - 1) % LEVELS_PER_SIZE;
+    _maze->tween(TURN_TIME, {.rotation = static_cast<float>(quarterTurns) * PI / 2, .delay = TURN_DELAY});
 }
 
 void Game::onMove(Direction way)
@@ -59,9 +59,9 @@ void Game::onMove(Direction way)
         return;
     play(SoundManager::SELECT);
     _next.cancel();
-    if (_maze->isWaiting())
+    if (_maze->canMove())
         return _maze->move(way);
-    _next = steps().when([this] { return _maze->isWaiting(); }, [this, way] { _maze->move(way); });
+    _next = steps().when([this] { return _maze->canMove(); }, [this, way] { _maze->move(way); });
 }
 
 } // namespace durudoroza

@@ -13,15 +13,15 @@ namespace
 {
 
 constexpr float TILE_SIZE = 128;
-constexpr double MOVE_TIME = 4, DELAY_TIME = 1; // of the rival, for each cell
-constexpr double PLAYER_TIME = 1;
+constexpr double MOVE_TIME = 4, DELAY_TIME = 1; // the rival's step, and its rest after each step
+constexpr double PLAYER_TIME = 1;               // the player's step
 
 } // namespace
 
-void Maze::build(const ::Maze& ways)
+void Maze::build(const ::Maze& passages)
 {
-    _ways = ways;
-    _grid = {{ways.cols(), ways.rows()}, TILE_SIZE};
+    _passages = passages;
+    _grid = {{passages.cols(), passages.rows()}, TILE_SIZE};
     _isPlaying = true;
 
     removeChildren();
@@ -46,7 +46,7 @@ void Maze::addHedges()
         {
             const Cell cell = _grid.cellOf(i), step = stepTo(side);
             const bool isDrawnByNeighbour = side < Direction::LEFT && _grid.contains(cell + step);
-            if (isDrawnByNeighbour || _ways->isOpen(cell, side))
+            if (isDrawnByNeighbour || _passages->isOpen(cell, side))
                 continue;
             for (const auto& part : {shadows->add<Image>(texture("shadow_hedge")),
                                      hedges->add<Image>(pictures[i % pictures.size()])})
@@ -81,7 +81,7 @@ Ref<Avatar> Maze::addAvatar(const char* kind, Cell cell, Direction way)
 void Maze::move(Direction way)
 {
     _beetle->face(way);
-    if (_ways->isOpen(_beetle->cell(), way))
+    if (_passages->isOpen(_beetle->cell(), way))
         walk(*_beetle, way, PLAYER_TIME);
     else
         report(BaseGame::UPDATE_SCORE, false, toStage(_beetle->position()));
@@ -89,7 +89,7 @@ void Maze::move(Direction way)
 
 void Maze::moveRival()
 {
-    const Cell nextCell = _ways->findPath(_rival->cell(), goal())[1];
+    const Cell nextCell = _passages->findPath(_rival->cell(), goal())[1];
     walk(*_rival, *directionOf(nextCell - _rival->cell()), MOVE_TIME,
          [this]
          {

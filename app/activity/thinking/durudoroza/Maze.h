@@ -16,14 +16,14 @@ class Maze : public GameNode
 public:
     using GameNode::GameNode;
 
-    void build(const ::Maze& ways);
-    // Sends the black beetle off. It knows the way, and rests in each cell.
+    void build(const ::Maze& passages);
+    // Sends the black beetle to the prey. It takes the shortest path, and rests in each cell.
     void moveRival();
     // Moves the red beetle a step. `way` is relative to the maze, which may have turned.
     void move(Direction way);
     bool isRacing() const { return _isPlaying; }
     // True when the red beetle can take a step.
-    bool isWaiting() const { return _isPlaying && !_beetle->isWalking(); }
+    bool canMove() const { return _isPlaying && !_beetle->isWalking(); }
 
 private:
     Cell goal() const { return {_grid.cols / 2, _grid.rows - 1}; }
@@ -33,7 +33,7 @@ private:
     void walk(Avatar& avatar, Direction way, double seconds, std::function<void()> then = {});
     void finish(bool hasWon);
 
-    std::optional<::Maze> _ways;
+    std::optional<::Maze> _passages;
     Grid _grid;
     bool _isPlaying = false;
     stage::Ref<stage::Image> _food;

@@ -9,7 +9,7 @@ namespace raduziriridid
 
 Block::Block(Ref<GameContent> content, int correctAnswer, int floorSize)
     : GameNode(std::move(content)), _correctAnswer(correctAnswer),
-      _solidPictureName(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
+      _revealedPictureName(floorSize % 2 == 0 ? "stone_even" : "stone_odd")
 {
     // Margins of the number: at each side, and below it, where the stone's front shows.
     constexpr float SIDE_MARGIN = 14, BOTTOM_MARGIN = 9;
@@ -39,7 +39,7 @@ bool Block::isRight() const
 void Block::reveal()
 {
     _isBlank = false;
-    _stone->setTexture(texture(_solidPictureName));
+    _stone->setTexture(texture(_revealedPictureName));
     write(std::to_string(_correctAnswer));
 }
 

@@ -13,7 +13,7 @@ class Block : public GameNode
 public:
     static constexpr float WIDTH = 146, HEIGHT = 98;
 
-    // `floorSize` is how many stones its floor has; floors next to each other differ in colour.
+    // `floorSize` is how many stones its floor has. Floors of an even and an odd size differ in colour.
     Block(stage::Ref<GameContent> content, int correctAnswer, int floorSize);
 
     bool isBlank() const { return _isBlank; }
@@ -26,7 +26,7 @@ private:
     int _correctAnswer;
     bool _isBlank = true;
     std::string _writing;
-    std::string _solidPictureName;
+    std::string _revealedPictureName;
     stage::Ref<stage::Image> _stone;
     stage::Ref<stage::Text> _numberText;
 };

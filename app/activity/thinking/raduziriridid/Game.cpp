@@ -12,17 +12,17 @@ namespace raduziriridid
 void Game::initViews()
 {
     constexpr float MARGIN = 20;
-    const auto keys = add<NumberBoard>(content(), [this](char key) { write(key); });
+    const auto keys = add<NumberBoard>(content(), [this](char key) { pressKey(key); });
     _doneKey = add<Button>(texture("icon_submit"));
     const float top = (Stage::get().height() - keys->height() - MARGIN - _doneKey->height()) / 2;
     keys->setPosition(Stage::WIDTH - keys->width() - MARGIN, top);
     _doneKey->setPosition(keys->x() + (keys->width() - _doneKey->width()) / 2, top + keys->height() + MARGIN);
-    _doneKey->onTriggered([this] { judge(); });
+    _doneKey->onTriggered([this] { judgeAnswers(); });
 }
 
 void Game::prepare(int level)
 {
-    constexpr float LEFT = 40, SAND_HEIGHT = 64; // below the pyramid
+    constexpr float LEFT = 40, SAND_HEIGHT = 64; // to the left of the pyramid, and below it
     _doneKey->hide();
     _resultsShownUntil = 0;
     const bool keepsPyramid = _pyramid && _pyramid->floorCount() == level;
@@ -45,7 +45,7 @@ void Game::clearGame()
     _pyramid = nullptr;
 }
 
-void Game::write(char key)
+void Game::pressKey(char key)
 {
     Block* const block = _pyramid->selectedBlock();
     const auto text = block ? textAfter(block->writing(), key) : std::nullopt;
@@ -58,9 +58,9 @@ void Game::write(char key)
 }
 
 // Reports the results one after the other. A player who has a number wrong can correct it meanwhile.
-void Game::judge()
+void Game::judgeAnswers()
 {
-    constexpr double INTERVAL = 0.5;
+    constexpr double RESULT_INTERVAL = 0.5;
     const double now = Stage::get().now();
     double delay = std::max(0., _resultsShownUntil - now); // the previous results come first
     bool isComplete = true;
@@ -73,14 +73,14 @@ void Game::judge()
         if (isRight)
             _pyramid->reveal(*block);
         reportAfter(delay, UPDATE_SCORE, isRight, block->toStage({Block::WIDTH / 2, Block::HEIGHT / 2}));
-        delay += INTERVAL;
+        delay += RESULT_INTERVAL;
     }
     _resultsShownUntil = now + delay;
     if (!isComplete)
         return;
     setTouchable(false);
     _doneKey->hide();
-    if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left become points
+    if (_pyramid->floorCount() == Pyramid::MAX_FLOORS) // the seconds left will become points
         raise(STOP_TIMER);
     raiseAfter(delay, LEVEL_COMPLETE, true);
 }

@@ -8,8 +8,8 @@
 namespace raduziriridid
 {
 
-// A pyramid that gets another floor with each level, and the keys to fill it in. When the player hands a
-// floor in, it reports whether each new number is right.
+// A pyramid that gets another floor with each level, and the keys to fill it in. When the player submits a
+// floor, the game reports for each new number whether it is right.
 class Game : public BaseGame
 {
 public:
@@ -21,8 +21,8 @@ protected:
     void clearGame() override;
 
 private:
-    void write(char key);
-    void judge();
+    void pressKey(char key);
+    void judgeAnswers();
 
     stage::Ref<Pyramid> _pyramid;
     stage::Ref<stage::Button> _doneKey;

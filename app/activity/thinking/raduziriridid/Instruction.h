@@ -34,7 +34,7 @@ protected:
                  }}});
     }
 
-    // A mark rises, as points do in a run.
+    // Shows a rising mark for right or wrong, where a run shows the points.
     void onUpdateScore(const stage::Event& event) override
     {
         const bool isRight = event["result"] == BaseGame::SUCCESS;

@@ -9,17 +9,17 @@ int randomNumber(stage::Random& random)
     return random.below(2) == 0 ? magnitude : -magnitude;
 }
 
-Numbers floorBeneath(const Numbers& above, int first)
+Numbers floorBeneath(const Numbers& upperFloor, int first)
 {
     Numbers floor = {first};
-    for (const int sum : above)
+    for (const int sum : upperFloor)
         floor.push_back(sum - floor.back());
     return floor;
 }
 
 std::optional<std::string> textAfter(std::string text, char key)
 {
-    constexpr std::size_t MAX_CHARACTERS = 5; // no answer has more than three digits
+    constexpr std::size_t MAX_CHARACTERS = 5; // more than enough, as no answer has over three digits
     if (key == BACKSPACE)
         return text.substr(0, text.empty() ? 0 : text.size() - 1);
     if (key == MINUS && !text.empty())

@@ -14,12 +14,12 @@ using Numbers = std::vector<int>;
 
 // Returns a number from 1 to 19, of either sign.
 int randomNumber(stage::Random& random);
-// Returns the floor beneath `above` that begins with `first`. Each number is the sum of the two beneath it.
-Numbers floorBeneath(const Numbers& above, int first);
+// Returns the floor beneath `upperFloor` that begins with `first`. Each number is the sum of the two below.
+Numbers floorBeneath(const Numbers& upperFloor, int first);
 
 constexpr char BACKSPACE = '\b', MINUS = '-';
 
-// Returns the text after another key: a digit, BACKSPACE or MINUS. Nothing when the key is refused.
+// Returns `text` after `key` (a digit, BACKSPACE or MINUS) was pressed, or nothing if the key is refused.
 std::optional<std::string> textAfter(std::string text, char key);
 bool isNumber(const std::string& text, int number);
 

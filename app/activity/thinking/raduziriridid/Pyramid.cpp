@@ -32,7 +32,7 @@ void Pyramid::addFloor(Numbers numbers)
     floor->setPosition((MAX_FLOORS - size) * Block::WIDTH / 2, MAX_FLOORS * Block::HEIGHT);
     floor->setAlpha(0);
     _floors.push_back(floor);
-    // The shadow falls on the sand, or on the next floor.
+    // The shadow falls on the sand, or on the floor below.
     const auto shadowTexture = texture("floor_shadow");
     const auto shadow = floor->add<SlicedImage>(shadowTexture, Insets{.left = 40, .right = 40},
                                                 size * Block::WIDTH + 60, shadowTexture->height());

@@ -8,7 +8,7 @@ using namespace stage;
 namespace raduziriridid
 {
 
-// Five floors against one clock. The seconds left become points.
+// The player has two minutes to fill in five floors. The seconds left become points.
 class RaduziRiridid : public BaseActivity
 {
 public:

@@ -21,12 +21,12 @@ protected:
         addBackground(bottom - 640);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, bottom});
 
-        const Numbers upper = {12, 5, 8, 21, 9}, lower = floorBeneath(upper, 7);
-        for (const Numbers& floor : {upper, lower})
+        const Numbers upperFloor = {12, 5, 8, 21, 9}, lowerFloor = floorBeneath(upperFloor, 7);
+        for (const Numbers& floor : {upperFloor, lowerFloor})
             for (std::size_t i = 0; i < floor.size(); ++i)
             {
                 const auto block = _screenshot->add<Block>(content(), floor[i], floor.size());
-                const bool isLower = floor.size() == lower.size();
+                const bool isLower = floor.size() == lowerFloor.size();
                 block->setPosition((i + (isLower ? 0 : 0.5f)) * Block::WIDTH, isLower ? Block::HEIGHT : 0);
                 if (!isLower || i % 3 == 1)
                     block->reveal();

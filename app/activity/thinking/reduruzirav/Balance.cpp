@@ -14,7 +14,7 @@ Balance::Balance(Ref<GameContent> content) : GameNode(std::move(content))
 {
     constexpr float KNOB_HEIGHT = 26, FOOT_HEIGHT = 4; // the ends of a post, which aren't stretched
     constexpr float BAR_END_WIDTH = 14;                // each end of the bar, which isn't stretched either
-    constexpr float BOARD_Y = 8;                       // the posts stand out above it
+    constexpr float BOARD_Y = 8;                       // the posts reach higher than the board
     const Rack rack;
     const float height = rack.rows * ROW_STEP, boardWidth = WIDTH - THICKNESS;
     add<Shape>()->rect({THICKNESS / 2, BOARD_Y, boardWidth, height - BOARD_Y},
@@ -42,9 +42,9 @@ void Balance::onSelectColumn(std::function<void(int)> listener)
     _balls->onTapped([listener = std::move(listener)](Cell cell) { listener(cell.col); });
 }
 
-Ref<Image> Balance::makeBall(int type) const
+Ref<Image> Balance::makeBall(int kind) const
 {
-    const auto ball = make<Image>(textures("ball_")[type]);
+    const auto ball = make<Image>(textures("ball_")[kind]);
     ball->alignPivot();
     ball->setTouchable(false);
     return ball;
@@ -58,14 +58,14 @@ void Balance::show(const Rack& rack)
             _balls->put(cell, makeBall(rack.at(cell)));
 }
 
-void Balance::addBall(int type)
+void Balance::addBall(int kind)
 {
-    constexpr float Y = -ROW_STEP / 2, START_HEIGHT = 60;
+    constexpr float WAITING_Y = -ROW_STEP / 2, START_HEIGHT = 60;
     constexpr double ARRIVAL_TIME = 0.25;
-    _currBall = add(makeBall(type));
-    _currBall->setPosition(WIDTH / 2, Y - START_HEIGHT);
+    _currBall = add(makeBall(kind));
+    _currBall->setPosition(WIDTH / 2, WAITING_Y - START_HEIGHT);
     _currBall->setAlpha(0);
-    _currBall->tween(ARRIVAL_TIME, {.y = Y, .alpha = 1});
+    _currBall->tween(ARRIVAL_TIME, {.y = WAITING_Y, .alpha = 1});
 }
 
 void Balance::removeBall()
@@ -77,14 +77,14 @@ void Balance::removeBall()
 
 void Balance::drop(Cell cell)
 {
-    constexpr double ASIDE_TIME = DROP_TIME / 3;
+    constexpr double SIDEWAYS_TIME = DROP_TIME / 3;
     const auto ball = std::exchange(_currBall, nullptr);
     const Point from = ball->position();
     _balls->put(cell, ball);
     const Point to = ball->position();
     ball->setPosition(from);
-    ball->tween(ASIDE_TIME, {.x = to.x, .alpha = 1});
-    ball->tween(DROP_TIME - ASIDE_TIME, {.y = to.y, .ease = Ease::QUAD_IN, .delay = ASIDE_TIME});
+    ball->tween(SIDEWAYS_TIME, {.x = to.x, .alpha = 1});
+    ball->tween(DROP_TIME - SIDEWAYS_TIME, {.y = to.y, .ease = Ease::QUAD_IN, .delay = SIDEWAYS_TIME});
 }
 
 } // namespace reduruzirav

@@ -8,8 +8,8 @@
 namespace reduruzirav
 {
 
-// What is seen of the rack: posts on a bar, the balls between them, and the next ball above the rack's
-// middle. Positioned by the middle of its foot, about which it tilts.
+// Shows the rack: posts on a bar, the balls between the posts, and the next ball above the middle. Positioned
+// by the middle of the bar's lower edge, about which it tilts.
 class Balance : public GameNode
 {
 public:
@@ -24,7 +24,7 @@ public:
     void onSelectColumn(std::function<void(int)> listener);
 
     void show(const Rack& rack);
-    void addBall(int type);
+    void addBall(int kind);
     void removeBall();
     void drop(Cell cell); // the ball that was added
     void fall(PieceGrid::Fall fall, double seconds) { _balls->move(fall.from, fall.to, seconds); }
@@ -32,7 +32,7 @@ public:
     stage::Point placeOnStage(Cell cell) const { return _balls->toStage(_balls->placeOf(cell)); }
 
 private:
-    stage::Ref<stage::Image> makeBall(int type) const;
+    stage::Ref<stage::Image> makeBall(int kind) const;
 
     stage::Ref<PieceLayer<stage::Image>> _balls;
     stage::Ref<stage::Image> _currBall; // the one that waits above the rack, or null

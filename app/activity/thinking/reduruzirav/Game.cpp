@@ -20,13 +20,13 @@ void Game::initViews()
     _failRotation = std::asin(fulcrum->height() / (Balance::WIDTH / 2)); // at which the bar hits the ground
 }
 
-// The rack keeps its balls, and its tilt, throughout a run, unless it is full.
+// Empties the rack when a run begins, or when it is full. Otherwise it keeps its balls and its tilt.
 void Game::prepare(int level)
 {
     if (level == 1 || _rack.isFull())
         emptyRack();
     _balance->show(_rack);
-    _balance->setRotation(tilt());
+    _balance->setRotation(tiltAngle());
     _isMoving = false;
     _candidates = Ring(shuffledKinds(5 * Rack::BALL_TYPES, Rack::BALL_TYPES, Stage::get().random()));
     _balance->removeBall();
@@ -38,9 +38,9 @@ void Game::emptyRack()
 {
     _rack.clear();
     if (isInstruction())
-        for (const auto& [col, type] : {std::pair{2, 2}, {3, 4}, {4, 3}, {5, 1}, {6, 0}})
+        for (const auto& [col, kind] : {std::pair{2, 2}, {3, 4}, {4, 3}, {5, 1}, {6, 0}})
             for (const int row : {3, 4})
-                _rack.put({col, row}, type);
+                _rack.put({col, row}, kind);
 }
 
 void Game::addBall()
@@ -50,12 +50,12 @@ void Game::addBall()
     _balance->addBall(_ball);
 }
 
-// Works out all that follows from the dropped ball, then shows it step by step.
+// Drops the waiting ball. Changes `_rack` at once, and then shows the changes step by step.
 void Game::drop(int col)
 {
     if (_isMoving)
         return;
-    const auto cell = _rack.landing(col);
+    const auto cell = _rack.landingCell(col);
     if (!cell)
         return play(SoundManager::WRONG);
     play(SoundManager::SELECT);
@@ -63,30 +63,31 @@ void Game::drop(int col)
     _rack.put(*cell, _ball);
     _balance->drop(*cell);
     double time = Balance::DROP_TIME;
-    for (auto chainedCells = _rack.chainedCells(); !chainedCells.empty(); chainedCells = _rack.chainedCells())
-        time = vanish(chainedCells, time);
+    for (auto vanishingCells = _rack.vanishingCells(); !vanishingCells.empty();
+         vanishingCells = _rack.vanishingCells())
+        time = vanish(vanishingCells, time);
     tiltRack(time);
 }
 
-// Removes lines and lets the balls above them fall, shown from `time` on. Returns the time at which all balls
-// lie still.
-double Game::vanish(const std::vector<Cell>& chainedCells, double time)
+// Removes the balls in those cells and lets the others fall, shown `time` seconds from now. Returns in how
+// many seconds all balls will lie still.
+double Game::vanish(const std::vector<Cell>& vanishingCells, double time)
 {
     constexpr double REST_TIME = 0.2;
     Point middle;
-    for (const Cell cell : chainedCells)
+    for (const Cell cell : vanishingCells)
     {
         _rack.take(cell);
-        middle = middle + _balance->placeOnStage(cell) * (1.f / chainedCells.size());
+        middle = middle + _balance->placeOnStage(cell) * (1.f / vanishingCells.size());
     }
     after(time,
-          [this, chainedCells]
+          [this, vanishingCells]
           {
-              _balance->vanish(chainedCells);
+              _balance->vanish(vanishingCells);
               play(SoundManager::CORRECT);
           });
     raiseAfter(time, UPDATE_SCORE,
-               {{"score", static_cast<int>(chainedCells.size())}, {"x", middle.x}, {"y", middle.y}});
+               {{"score", static_cast<int>(vanishingCells.size())}, {"x", middle.x}, {"y", middle.y}});
 
     time += Balance::VANISH_TIME;
     double longestFallTime = 0;
@@ -101,13 +102,13 @@ double Game::vanish(const std::vector<Cell>& chainedCells, double time)
 
 void Game::tiltRack(double time)
 {
-    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // to see the loss before the new deal
-    const bool isLost = std::abs(tilt()) == _failRotation || _rack.isFull();
+    constexpr double TILT_TIME = 0.4, PRACTICE_LOOK_TIME = 1; // shows the loss before the new deal
+    const bool isLost = std::abs(tiltAngle()) == _failRotation || _rack.isFull();
     movesFor(time + TILT_TIME);
     after(time,
           [this, isLost]
           {
-              _balance->tween(TILT_TIME, {.rotation = tilt()});
+              _balance->tween(TILT_TIME, {.rotation = tiltAngle()});
               if (isLost)
                   return play(SoundManager::FAIL);
               _isMoving = false;
@@ -119,10 +120,10 @@ void Game::tiltRack(double time)
 }
 
 // Returns the tilt in radians, at most the angle at which the bar hits the ground.
-float Game::tilt() const
+float Game::tiltAngle() const
 {
-    constexpr float MAX_MOMENT = 500; // tilts the rack by one radian
-    return std::clamp(static_cast<float>(_rack.moment()) / MAX_MOMENT, -_failRotation, _failRotation);
+    constexpr float MAX_MOMENT = 500; // would tilt the rack by one radian
+    return std::clamp(static_cast<float>(_rack.tiltMoment()) / MAX_MOMENT, -_failRotation, _failRotation);
 }
 
 } // namespace reduruzirav

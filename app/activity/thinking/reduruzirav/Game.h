@@ -23,12 +23,12 @@ private:
     void emptyRack();
     void addBall();
     void drop(int col);
-    double vanish(const std::vector<Cell>& chainedCells, double time);
+    double vanish(const std::vector<Cell>& vanishingCells, double time);
     void tiltRack(double time);
-    float tilt() const;
+    float tiltAngle() const;
 
     Rack _rack;
-    Ring<int> _candidates; // the balls to come
+    Ring<int> _candidates; // the kinds of the next balls
     int _ball = 0;         // the kind of the ball that waits above the rack
     bool _isMoving = false;
     float _failRotation = 0;

@@ -17,12 +17,12 @@ public:
     Rack() : PieceGrid(8, 5) {}
 
     // Returns where a ball that is dropped into that column comes to lie; nothing when the column is full.
-    std::optional<Cell> landing(int col) const;
+    std::optional<Cell> landingCell(int col) const;
     bool isFull() const;
-    // The cells of the balls that vanish now, each once.
-    std::vector<Cell> chainedCells() const;
-    // Returns how strongly the balls pull the right side down; below 0, the left one.
-    int moment() const;
+    // Returns the cells of all balls that lie in a line of three or more, each cell once.
+    std::vector<Cell> vanishingCells() const;
+    // Returns how strongly the balls pull the right side down, or the left side if negative.
+    int tiltMoment() const;
 };
 
 } // namespace reduruzirav

@@ -25,16 +25,16 @@ protected:
         fulcrum->alignPivot(0.5f, 1);
         fulcrum->setPosition(stage::Stage::WIDTH / 2, groundY);
         const float barY = groundY - fulcrum->height() - Balance::THICKNESS;
-        const float left = (stage::Stage::WIDTH - Balance::WIDTH) / 2;
+        const float barX = (stage::Stage::WIDTH - Balance::WIDTH) / 2;
         _screenshot
             ->add<stage::SlicedImage>(texture("frame_texture2"), stage::Insets{.left = 14, .right = 14},
                                       Balance::WIDTH, Balance::THICKNESS)
-            ->setPosition(left, barY);
-        for (const auto& [col, type] : {std::pair{0, 0}, {1, 1}, {4, 4}, {5, 3}})
+            ->setPosition(barX, barY);
+        for (const auto& [col, kind] : {std::pair{0, 0}, {1, 1}, {4, 4}, {5, 3}})
         {
-            const auto ball = _screenshot->add<stage::Image>(textures("ball_")[type]);
+            const auto ball = _screenshot->add<stage::Image>(textures("ball_")[kind]);
             ball->alignPivot(0.5f, 1);
-            ball->setPosition(left + 56 + col * Balance::COLUMN_STEP, barY);
+            ball->setPosition(barX + 56 + col * Balance::COLUMN_STEP, barY);
         }
     }
 };

@@ -19,7 +19,7 @@ std::vector<Cell> opponentRow(const Position& position, Cell cell, Cell way, Sid
 
 } // namespace
 
-std::vector<Cell> flanked(const Position& position, Cell cell, Side side)
+std::vector<Cell> flankedPieces(const Position& position, Cell cell, Side side)
 {
     std::vector<Cell> flankedCells;
     for (const Cell way : WAYS)

@@ -11,9 +11,9 @@ using thinking::Side;
 
 // Returns the pieces that a new piece of `side` in that cell would close in, between itself and another piece
 // of its side.
-std::vector<Cell> flanked(const Position& position, Cell cell, Side side);
+std::vector<Cell> flankedPieces(const Position& position, Cell cell, Side side);
 
-// Returns the cells where that side can close pieces in, each cell once per direction in which it does so.
+// Returns the cells where `side` can close pieces in. A cell comes once for every direction that works.
 std::vector<Cell> movesOf(const Position& position, Side side);
 
 // Returns the computer's choice of a move: a corner, else an edge, else a random one. There must be a move.

@@ -30,13 +30,13 @@ constexpr float angleOf(Side side)
 
 Ref<Node> Game::makePieceFor(const GameNode& node, Side side)
 {
-    const auto face = [&node](const char* name)
+    const auto makeFace = [&node](const char* name)
     {
         const auto picture = make<Image>(node.texture(name));
         picture->alignPivot();
         return picture;
     };
-    const auto piece = make<Card>(face("ball_blue"), face("ball_red"));
+    const auto piece = make<Card>(makeFace("ball_blue"), makeFace("ball_red"));
     piece->setTurn(angleOf(side));
     return piece;
 }
@@ -75,25 +75,25 @@ void Game::prepare(int)
 
 bool Game::isAllowed(Cell cell) const
 {
-    return _position.isFree(cell) && !flanked(_position, cell, Side::PLAYER).empty();
+    return _position.isFree(cell) && !flankedPieces(_position, cell, Side::PLAYER).empty();
 }
 
-Cell Game::choose() const
+Cell Game::chooseComputerMove() const
 {
     return chooseMove(GRID, movesOf(_position, Side::COMPUTER), Stage::get().random());
 }
 
-void Game::begin(Side side)
+void Game::startTurn(Side side)
 {
     beginTurn(side);
     if (isInstruction() && side == Side::PLAYER)
         showHints();
 }
 
-void Game::refuse()
+void Game::refuseMove()
 {
     constexpr double LOOK_TIME = 1.5;
-    GameForTwo::refuse();
+    GameForTwo::refuseMove();
     if (isInstruction())
         return;
     showHints();
@@ -114,12 +114,12 @@ void Game::showHints()
         }
 }
 
-void Game::onSet(Cell cell)
+void Game::onPieceSet(Cell cell)
 {
     constexpr double FIRST_DELAY = 0.2, NEXT_DELAY = 0.05, LOOK_TIME = 0.3;
     _hints->removeChildren();
     double time = FIRST_DELAY;
-    for (const Cell flankedCell : flanked(_position, cell, whoseTurn()))
+    for (const Cell flankedCell : flankedPieces(_position, cell, whoseTurn()))
     {
         _position.set(flankedCell, whoseTurn());
         turnOver(flankedCell, time);
@@ -152,7 +152,7 @@ void Game::nextTurn()
     if (movesOf(_position, opponentOf(whoseTurn())).empty())
         pass();
     else
-        begin(opponentOf(whoseTurn()));
+        startTurn(opponentOf(whoseTurn()));
 }
 
 // Lets the side that has just moved move again.
@@ -166,7 +166,7 @@ void Game::pass()
           [this]
           {
               _passNotice->hide();
-              begin(whoseTurn());
+              startTurn(whoseTurn());
           });
 }
 

@@ -21,17 +21,17 @@ public:
 protected:
     void initViews() override;
     void prepare(int level) override;
-    void init(int level) override { begin(Side::PLAYER); }
+    void init(int level) override { startTurn(Side::PLAYER); }
     void clearGame() override { _pieces->clear(); }
 
     stage::Ref<stage::Node> makePiece(Side side) const override { return makePieceFor(*this, side); }
     bool isAllowed(Cell cell) const override;
-    Cell choose() const override;
-    void refuse() override;
-    void onSet(Cell cell) override;
+    Cell chooseComputerMove() const override;
+    void refuseMove() override;
+    void onPieceSet(Cell cell) override;
 
 private:
-    void begin(Side side);
+    void startTurn(Side side);
     void showHints();
     void turnOver(Cell cell, double delay);
     bool isDecided() const;

@@ -8,7 +8,7 @@
 namespace roduvadizirozo
 {
 
-// A strip of a board that is full.
+// A strip of the board, full of pieces.
 class Title : public BaseTitle
 {
 public:

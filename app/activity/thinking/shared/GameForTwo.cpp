@@ -15,7 +15,7 @@ void GameForTwo::initViews()
     const auto dots = make<Clip>(textures("thinking_"));
     dots->setSize(48, 48);
     _thinkingNotice = add<Notice>(
-        "thinking", Notice::Look{.color = WHITE, .size = 36, .padding = NOTICE_PADDING, .beside = dots});
+        "thinking", Notice::Look{.color = WHITE, .size = 36, .padding = NOTICE_PADDING, .sideNode = dots});
     _thinkingNotice->setY(Stage::get().height() - _thinkingNotice->height() / 2);
 }
 
@@ -47,7 +47,7 @@ void GameForTwo::beginTurn(Side side)
         return;
     _thinkingNotice->appear();
     after(THOUGHT_TIME,
-          [this, cell = choose()]
+          [this, cell = chooseComputerMove()]
           {
               _thinkingNotice->hide();
               makeMove(cell);
@@ -59,7 +59,7 @@ void GameForTwo::onTapped(Cell cell)
     if (!_awaitsPlayer)
         return;
     if (!isAllowed(cell))
-        return refuse();
+        return refuseMove();
     _awaitsPlayer = false;
     makeMove(cell);
 }
@@ -73,7 +73,7 @@ void GameForTwo::makeMove(Cell cell)
     Node& piece = *_pieces->at(cell);
     piece.setScale(HELD_SCALE);
     piece.tween(FALL_TIME, {.scale = 1, .ease = Ease::QUAD_IN});
-    onSet(cell);
+    onPieceSet(cell);
 }
 
 } // namespace thinking

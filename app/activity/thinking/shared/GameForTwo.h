@@ -18,7 +18,7 @@ public:
 protected:
     void initViews() override;
 
-    // Empties the board. Its grid lies on `field`, with its upper left corner at `corner`.
+    // Lays an empty board on `field`, with the upper left corner of its grid at `corner`.
     void layOut(Grid grid, stage::Node& field, stage::Point corner = {});
     // Puts a piece in that cell, without letting it fall.
     void put(Cell cell, Side side);
@@ -29,11 +29,11 @@ protected:
     // --- What a game says about its rules.
     virtual stage::Ref<stage::Node> makePiece(Side side) const = 0; // positioned by its centre
     virtual bool isAllowed(Cell cell) const = 0;                    // for the player
-    virtual Cell choose() const = 0;                                // for the computer
+    virtual Cell chooseComputerMove() const = 0;
     // Called when the player has touched a cell that isn't allowed.
-    virtual void refuse() { play(SoundManager::WRONG); }
+    virtual void refuseMove() { play(SoundManager::WRONG); }
     // Called when the side whose turn it is has set a piece. Has to begin the next turn, or end the game.
-    virtual void onSet(Cell cell) = 0;
+    virtual void onPieceSet(Cell cell) = 0;
 
     Position _position{{}};
     stage::Ref<PieceLayer<stage::Node>> _pieces;

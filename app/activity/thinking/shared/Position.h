@@ -8,7 +8,7 @@
 namespace thinking
 {
 
-// The sides of a game for two. For a cell, the side whose piece lies in it.
+// A side of a game for two. For a cell, it tells whose piece lies there, or NONE.
 enum class Side
 {
     NONE,

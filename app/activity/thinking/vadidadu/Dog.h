@@ -11,14 +11,14 @@ namespace vadidadu
 
 constexpr float TILE_WIDTH = 156;
 
-// Returns the prefix of the pictures of something that faces `way`, such as "arrow_down_left_".
+// Returns the prefix of the picture names of something that faces `way`, such as "arrow_down_left_".
 inline std::string animationOf(const char* name, Direction way)
 {
     constexpr const char* SUFFIXES[] = {"_down_right_", "_down_left_", "_up_left_", "_up_right_"};
     return std::string(name) + SUFFIXES[static_cast<int>(way)];
 }
 
-// Returns the prefix of the pictures of an arrow or an escalator.
+// Returns the prefix of the picture names of an arrow or an escalator.
 inline std::string animationOf(Tile tile)
 {
     return animationOf(tile.kind == Tile::ARROW ? "arrow" : "escalator", tile.way);
@@ -40,7 +40,7 @@ public:
 private:
     static constexpr const char* WAITING = "doggy_waiting";
 
-    // Doesn't restart an animation that is playing.
+    // Starts that animation, unless it is playing already.
     void show(const std::string& animation)
     {
         if (!pictureName().starts_with(animation))

@@ -41,7 +41,7 @@ void Game::initViews()
         {
             const bool isOutside = !_panel->boundsIn(*_panel).contains(touch.in(*_panel));
             if (touch.ended() && isOutside)
-                beckon();
+                showHint();
         });
 
     _help = add<Node>();
@@ -87,10 +87,11 @@ void Game::layOut()
 // Fits the meadow between panel, keys and help, and keeps the dog's head below the dashboard.
 void Game::fitPlayGround()
 {
-    constexpr float MAX_SCALE = 1.3f, WIDTH = 900, HEAD_HEIGHT = 60;
+    constexpr float MAX_SCALE = 1.3f, MAX_WIDTH = 900, HEAD_HEIGHT = 60;
     const float height = Stage::get().height() - DASHBOARD_HEIGHT - HELP_HEIGHT;
     const Rect area = _playground->area();
-    _playground->setScale(std::min({MAX_SCALE, WIDTH / area.width, height / (area.height + HEAD_HEIGHT)}));
+    _playground->setScale(
+        std::min({MAX_SCALE, MAX_WIDTH / area.width, height / (area.height + HEAD_HEIGHT)}));
     _playground->setPivot(area.center().x, area.center().y - HEAD_HEIGHT / 2);
     _playground->setPosition(Stage::WIDTH / 2, DASHBOARD_HEIGHT + height / 2);
 }
@@ -113,11 +114,11 @@ void Game::select(Stuff& stuff)
 }
 
 // Lights up what to touch first: the pieces or, once all are laid, the key that takes them back.
-void Game::beckon()
+void Game::showHint()
 {
     constexpr double GLOW_TIME = 0.6;
     for (const auto& stuff : _stuffs)
-        stuff->beckon();
+        stuff->showHint();
     if (std::ranges::any_of(_stuffs, [](const auto& stuff) { return stuff->quantity() > 0; }))
         return;
     setChosen(*_cancel, true);
@@ -126,12 +127,12 @@ void Game::beckon()
 
 void Game::onTapped(Cell cell)
 {
-    if (_playground->isDecided())
+    if (_playground->hasWalkEnded())
         return;
     if (_playground->at(cell).kind != Tile::GROUND)
         return play(SoundManager::WRONG);
     if (!_selected || _selected->quantity() == 0)
-        return beckon();
+        return showHint();
     play(SoundManager::SHUFFLE);
     _playground->lay(_selected->tile(), cell);
     _selected->setQuantity(_selected->quantity() - 1);
@@ -160,7 +161,7 @@ void Game::onEnd(bool isHome)
 
 void Game::recallDog()
 {
-    if (!hasStarted() || _playground->isDecided())
+    if (!hasStarted() || _playground->hasWalkEnded())
         return;
     _playground->resetDog();
     _playKey->setEnabled(true);
@@ -168,7 +169,7 @@ void Game::recallDog()
 
 void Game::onCancel()
 {
-    if (_playground->isDecided())
+    if (_playground->hasWalkEnded())
         return;
     recallDog();
     if (_history.empty())

@@ -26,13 +26,13 @@ private:
     void addStuff(Tile tile, int quantity, float y);
 
     void select(Stuff& stuff);
-    void beckon();
+    void showHint();
     void onTapped(Cell cell);
     void onPlay();
     void onEnd(bool isHome);
     void onCancel();
 
-    stage::Json _data; // of the level
+    stage::Json _data; // of the current level
     stage::Ref<PlayGround> _playground;
     stage::Ref<stage::Button> _playKey, _cancel;
     stage::Ref<stage::Node> _panel, _help;

@@ -36,7 +36,7 @@ void PlayGround::init(const Json& level)
     _dog->setAlpha(0);
     _dog->tween(FADE_TIME, {.alpha = 1});
 
-    // A light round the meadow: a small meadow would be lost in the night.
+    // A light around the meadow, so that even a small one stands out from the night sky.
     const Rect area = this->area();
     _light->clear().ellipse(
         {area.x - area.width * 0.3f, area.y - area.height * 0.4f, area.width * 1.6f, area.height * 1.8f},
@@ -79,9 +79,9 @@ void PlayGround::showTile(Cell cell)
 
 void PlayGround::addStone(Cell cell)
 {
-    constexpr float HEIGHT = 34;
+    constexpr float STONE_HEIGHT = 34;
     const auto stone = _standingLayer->add<Image>(texture("wall_tile"));
-    stone->setPivot(stone->texture()->width() / 2, HEIGHT + stone->texture()->width() / 4);
+    stone->setPivot(stone->texture()->width() / 2, STONE_HEIGHT + stone->texture()->width() / 4);
     stone->setPosition(_grid.middleOf(cell));
     _items.insert(_items.end() - 1, StandingItem{{cell.col, cell.row}, stone});
     sortByDepth();
@@ -99,8 +99,8 @@ void PlayGround::removeStone(Cell cell)
 
 Ref<Node> PlayGround::makeTile(Tile tile) const
 {
-    constexpr Point LAID_OFFSET = {21, 12};
-    constexpr float FRAME_RATE = 12, LAID_FRAME_RATE = 15;
+    constexpr Point PIECE_OFFSET = {21, 12};
+    constexpr float FRAME_RATE = 12, PIECE_FRAME_RATE = 15;
     const auto node = make<Node>();
     const auto show = [&](const char* ground, const std::string& animation)
     {
@@ -121,14 +121,14 @@ Ref<Node> PlayGround::makeTile(Tile tile) const
     default:
         node->add<Image>(texture("meadow_tile"));
         if (tile.kind == Tile::ARROW || tile.kind == Tile::ESCALATOR)
-            node->add<Clip>(textures(animationOf(tile)), LAID_FRAME_RATE)->setPosition(LAID_OFFSET);
+            node->add<Clip>(textures(animationOf(tile)), PIECE_FRAME_RATE)->setPosition(PIECE_OFFSET);
     }
     return node;
 }
 
-void PlayGround::placeDog(Footprint place)
+void PlayGround::setDogFootprint(Footprint footprint)
 {
-    static_cast<Footprint&>(_items.back()) = place;
+    static_cast<Footprint&>(_items.back()) = footprint;
     sortByDepth();
 }
 
@@ -143,12 +143,12 @@ void PlayGround::sortByDepth()
 
 void PlayGround::resetDog()
 {
-    _walking.clear();
-    _isDecided = false;
+    _walkSteps.clear();
+    _hasWalkEnded = false;
     _walk.emplace(*_meadow);
     _dog->wait(_walk->facing());
     _dog->setPosition(_grid.middleOf(_walk->cell()));
-    placeDog({_walk->cell().col, _walk->cell().row});
+    setDogFootprint({_walk->cell().col, _walk->cell().row});
 }
 
 void PlayGround::walkOn()
@@ -161,7 +161,7 @@ void PlayGround::walkOn()
     switch (step)
     {
     case Walk::Step::TURN:
-        _walking.after(Walk::secondsOf(step), [this] { walkOn(); });
+        _walkSteps.after(Walk::secondsOf(step), [this] { walkOn(); });
         break;
     case Walk::Step::HOP:
         GameNode::play(SoundManager::CORRECT);
@@ -171,7 +171,7 @@ void PlayGround::walkOn()
         moveDog(from);
         break;
     case Walk::Step::LAND:
-        swing();
+        sinkTile();
         break;
     case Walk::Step::WIN:
     case Walk::Step::LOSE:
@@ -180,56 +180,56 @@ void PlayGround::walkOn()
 }
 
 // While the dog moves, its footprint covers the cell it leaves and the one it enters, so that no stone beside
-// them hides it too early.
+// these cells hides the dog too early.
 void PlayGround::moveDog(Cell from)
 {
     const Cell to = _walk->cell();
     const Point place = _grid.middleOf(to);
-    placeDog({std::min(from.col, to.col), std::min(from.row, to.row), std::abs(from.col - to.col) + 1,
-              std::abs(from.row - to.row) + 1});
-    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::HOP),
-                   {.x = place.x,
-                    .y = place.y,
-                    .then = [this, to]
-                    {
-                        placeDog({to.col, to.row});
-                        walkOn();
-                    }});
+    setDogFootprint({std::min(from.col, to.col), std::min(from.row, to.row), std::abs(from.col - to.col) + 1,
+                     std::abs(from.row - to.row) + 1});
+    _walkSteps.tween(*_dog, Walk::secondsOf(Walk::Step::HOP),
+                     {.x = place.x,
+                      .y = place.y,
+                      .then = [this, to]
+                      {
+                          setDogFootprint({to.col, to.row});
+                          walkOn();
+                      }});
 }
 
-// The tile gives way under the dog and comes back; the dog goes on meanwhile.
-void PlayGround::swing()
+// The tile sinks a little under the dog and rises again. The dog walks on while it rises.
+void PlayGround::sinkTile()
 {
-    constexpr float SWING_DEPTH = 19;
+    constexpr float SINK_DEPTH = 19;
     const double seconds = Walk::secondsOf(Walk::Step::LAND);
     const Cell cell = _walk->cell();
     const float tileY = _grid.boxOf(cell).y, feetY = _grid.middleOf(cell).y;
     Node& tile = *_tiles[_grid.indexOf(cell)];
-    tile.tween(seconds, {.y = tileY + SWING_DEPTH, .ease = Ease::CUBIC_OUT});
+    tile.tween(seconds, {.y = tileY + SINK_DEPTH, .ease = Ease::CUBIC_OUT});
     tile.tween(seconds, {.y = tileY, .ease = Ease::QUINT_IN, .delay = seconds});
-    _walking.tween(*_dog, seconds,
-                   {.y = feetY + SWING_DEPTH,
-                    .ease = Ease::CUBIC_OUT,
-                    .then = [this, seconds, feetY]
-                    {
-                        _walking.tween(*_dog, seconds, {.y = feetY, .ease = Ease::QUINT_IN});
-                        walkOn();
-                    }});
+    _walkSteps.tween(*_dog, seconds,
+                     {.y = feetY + SINK_DEPTH,
+                      .ease = Ease::CUBIC_OUT,
+                      .then = [this, seconds, feetY]
+                      {
+                          _walkSteps.tween(*_dog, seconds, {.y = feetY, .ease = Ease::QUINT_IN});
+                          walkOn();
+                      }});
 }
 
-void PlayGround::endWalk(bool isWon)
+void PlayGround::endWalk(bool isHome)
 {
-    _isDecided = true;
-    GameNode::play(isWon ? SoundManager::SUCCESS : SoundManager::FAIL);
-    if (isWon)
-        shine();
+    _hasWalkEnded = true;
+    GameNode::play(isHome ? SoundManager::SUCCESS : SoundManager::FAIL);
+    if (isHome)
+        showBeam();
     _dog->stop();
-    _walking.tween(*_dog, Walk::secondsOf(Walk::Step::WIN), {.alpha = 0});
-    _onEnd(isWon);
+    _walkSteps.tween(*_dog, Walk::secondsOf(Walk::Step::WIN), {.alpha = 0});
+    _onEnd(isHome);
 }
 
 // Light rises from the goal.
-void PlayGround::shine()
+void PlayGround::showBeam()
 {
     constexpr Point FOOT = {78, 441};
     const double riseTime = Walk::secondsOf(Walk::Step::WIN), fadeTime = 0.3;

@@ -32,7 +32,7 @@ public:
     void sendOff() { walkOn(); }
     void resetDog();
     // Returns whether the dog has come home or stepped on lava.
-    bool isDecided() const { return _isDecided; }
+    bool hasWalkEnded() const { return _hasWalkEnded; }
 
 private:
     struct StandingItem : Footprint
@@ -44,20 +44,20 @@ private:
     void addStone(Cell cell);
     void removeStone(Cell cell);
     stage::Ref<stage::Node> makeTile(Tile tile) const;
-    void placeDog(Footprint place);
+    void setDogFootprint(Footprint footprint);
     void sortByDepth();
 
     void walkOn();
     void moveDog(Cell from);
-    void swing();
-    void endWalk(bool isWon);
-    void shine();
+    void sinkTile();
+    void endWalk(bool isHome);
+    void showBeam();
 
     SlantedGrid _grid{{}, TILE_WIDTH};
     std::optional<Meadow> _meadow;
     std::optional<Walk> _walk;
-    stage::Steps _walking{*this}; // the dog's timers and tweens
-    bool _isDecided = false;
+    stage::Steps _walkSteps{*this}; // the dog's timers and tweens
+    bool _hasWalkEnded = false;
     std::function<bool()> _mayWalk;
     std::function<void(bool)> _onEnd;
 
@@ -65,7 +65,7 @@ private:
     stage::Ref<stage::Node> _ground, _standingLayer;
     std::vector<stage::Ref<stage::Node>> _tiles; // null in a hole
     stage::Ref<Dog> _dog;
-    std::vector<StandingItem> _items; // the dog comes last, so that a stone laid under it doesn't hide it
+    std::vector<StandingItem> _items; // the dog comes last, so that a stone laid in its cell doesn't hide it
 };
 
 } // namespace vadidadu

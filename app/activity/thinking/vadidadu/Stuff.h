@@ -20,7 +20,7 @@ public:
           _picture(add<stage::Image>(std::move(picture)))
     {
         constexpr float LABEL_SIZE = 60;
-        _light->circle({SIZE / 2, SIZE / 2}, SIZE / 2, {.color = GLOW, .toAlpha = 0, .isRadial = true});
+        _light->circle({SIZE / 2, SIZE / 2}, SIZE / 2, {.color = GLOW_COLOR, .toAlpha = 0, .isRadial = true});
         _light->setAlpha(0);
         _picture->alignPivot();
         _picture->setScale(tile.kind == Tile::STONE ? 0.8f : 1.3f);
@@ -47,7 +47,7 @@ public:
         updateLook();
     }
     // Lights up once, if any pieces are left, to show where to touch first.
-    void beckon()
+    void showHint()
     {
         if (_quantity == 0)
             return;
@@ -56,14 +56,14 @@ public:
     }
 
 private:
-    static constexpr stage::Color GLOW = 0xFFFF80;
+    static constexpr stage::Color GLOW_COLOR = 0xFFFF80;
 
-    // What is used up is pale and doesn't glow.
+    // A kind of piece that is used up is pale and doesn't glow.
     void updateLook()
     {
         const bool hasAny = _quantity > 0;
         _picture->setAlpha(hasAny ? 1 : 0.4f);
-        setChosen(*_picture, _isSelected && hasAny, GLOW);
+        setChosen(*_picture, _isSelected && hasAny, GLOW_COLOR);
     }
 
     Tile _tile;

@@ -17,11 +17,11 @@ protected:
     void initScreenShot() override
     {
         constexpr int DOG_COUNT = 8, ROW_COUNT = 3;
-        constexpr int TILES_BESIDE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / TILE_WIDTH);
+        constexpr int TILES_BESIDE_STAGE = static_cast<int>(stage::Stage::OUT_OF_SIGHT / TILE_WIDTH);
         constexpr float HALF_TILE = TILE_WIDTH / 2;
         const float top = stage::Stage::get().height() / 4 - (ROW_COUNT + 1) * HALF_TILE / 2;
         for (int row = 0; row < ROW_COUNT; ++row)
-            for (int i = -TILES_BESIDE; i <= DOG_COUNT + TILES_BESIDE; ++i)
+            for (int i = -TILES_BESIDE_STAGE; i <= DOG_COUNT + TILES_BESIDE_STAGE; ++i)
                 _scenery->add<stage::Image>(texture("meadow_tile"))
                     ->setPosition(TILE_WIDTH * static_cast<float>(i) - (row % 2 ? 0 : HALF_TILE),
                                   top + HALF_TILE / 2 * static_cast<float>(row));

@@ -5,8 +5,8 @@
 namespace vadidadu
 {
 
-// The dog's way over a meadow: straight on, and to the right where it can't go on. It looks at the tiles
-// again with each step, so what is laid meanwhile counts.
+// The dog's way over a meadow. The dog walks straight on, and turns right where it can't. Each step looks at
+// the tiles again, so pieces that are laid during the walk count, too.
 class Walk
 {
 public:
@@ -14,7 +14,7 @@ public:
     {
         TURN,
         HOP,
-        LAND, // on a tile that gives way
+        LAND, // on a plain tile, which sinks a little and rises again
         RIDE,
         WIN,
         LOSE
@@ -37,7 +37,7 @@ private:
     const Meadow& _meadow;
     Cell _cell;
     Direction _facing;
-    bool _hasEntered = false; // a cell whose tile has yet to act
+    bool _hasEntered = false; // a new cell, whose tile next() has yet to apply
 };
 
 } // namespace vadidadu

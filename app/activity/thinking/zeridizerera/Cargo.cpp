@@ -28,15 +28,15 @@ Cargo::Cargo(const Numbers& numbers)
     std::ranges::copy(numbers, _numbers.begin());
 }
 
-std::optional<Cargo::Move> Cargo::use(int link, Operation operation)
+std::optional<Cargo::Move> Cargo::useLink(int linkIndex, Operation operation)
 {
-    const int left = link, right = link + 1;
+    const int left = linkIndex, right = linkIndex + 1;
     const auto result = calculate(*_numbers[left], operation, *_numbers[right]);
     if (!result)
         return {};
-    _isUsed[link] = true;
+    _isLinkUsed[linkIndex] = true;
     // The result has to lie beside the other link, if that link is still unused.
-    const Move move = link == 0 || _isUsed[0] ? Move{left, right} : Move{right, left};
+    const Move move = linkIndex == 0 || _isLinkUsed[0] ? Move{left, right} : Move{right, left};
     _numbers[move.from] = {};
     _numbers[move.to] = result;
     return move;
@@ -44,7 +44,7 @@ std::optional<Cargo::Move> Cargo::use(int link, Operation operation)
 
 std::optional<int> Cargo::answer() const
 {
-    if (!_isUsed[0] || !_isUsed[1])
+    if (!_isLinkUsed[0] || !_isLinkUsed[1])
         return {};
     return **std::ranges::find_if(_numbers, [](const auto& number) { return number.has_value(); });
 }

@@ -38,16 +38,16 @@ public:
 
     struct Move
     {
-        int from, to;
+        int from, to; // the box that is now empty, and the one with the result
     };
-    // Returns which box gave its number to which. Does nothing where the result would not be a whole number.
-    std::optional<Move> use(int link, Operation operation);
+    // Replaces the two numbers beside the link by their result. Does nothing if that is no whole number.
+    std::optional<Move> useLink(int linkIndex, Operation operation);
     // Returns the only number left when both links are used, and nothing before.
     std::optional<int> answer() const;
 
 private:
     std::array<std::optional<int>, BOX_COUNT> _numbers;
-    std::array<bool, LINK_COUNT> _isUsed{};
+    std::array<bool, LINK_COUNT> _isLinkUsed{};
 };
 
 } // namespace zeridizerera

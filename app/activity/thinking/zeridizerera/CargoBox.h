@@ -6,7 +6,7 @@
 namespace zeridizerera
 {
 
-// A box with a number on it. Positioned by its foot.
+// A box with a number on it. Positioned by the middle of its lower edge.
 class CargoBox : public stage::Button
 {
 public:

@@ -72,15 +72,15 @@ void Game::useOperation()
     _toolbox->deselect();
     Stage::get().ignoreSecondTap(); // a second tap would choose the same tool for the other link
     if (_train->answer())
-        judge();
+        judgeAnswer();
 }
 
-void Game::judge()
+void Game::judgeAnswer()
 {
     constexpr double LOOK_TIME = 1, LEAVE_TIME = 1.2;
-    const bool isRight = _train->answer() == _problem.target;
-    reportAfter(LOOK_TIME, UPDATE_SCORE, isRight);
-    if (!isRight)
+    const bool isCorrect = _train->answer() == _problem.target;
+    reportAfter(LOOK_TIME, UPDATE_SCORE, isCorrect);
+    if (!isCorrect)
     {
         after(LOOK_TIME,
               [this]

@@ -24,7 +24,7 @@ protected:
 
 private:
     void useOperation();
-    void judge();
+    void judgeAnswer();
 
     Problems _problems;
     Problem _problem;

@@ -13,14 +13,14 @@ OperandLink::OperandLink(Ref<GameContent> content)
 {
     face().alignPivot();
     add<Image>(_content->assets->texture("link_hbar"))->alignPivot();
-    _joint = add<Image>(_content->assets->texture("link_joint"));
-    _joint->alignPivot();
+    _emptyRing = add<Image>(_content->assets->texture("link_joint"));
+    _emptyRing->alignPivot();
 }
 
 void OperandLink::addOperand(Operation operation)
 {
     setTouchable(false);
-    _joint->hide();
+    _emptyRing->hide();
     _sign = add<OperandSign>(*_content, operation);
 }
 
@@ -34,7 +34,7 @@ void OperandLink::refuseOperation()
 void OperandLink::clear()
 {
     setTouchable(true);
-    _joint->show();
+    _emptyRing->show();
     if (_sign)
         std::exchange(_sign, nullptr)->removeFromParent();
 }

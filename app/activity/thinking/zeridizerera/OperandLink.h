@@ -12,14 +12,14 @@ class OperandLink : public stage::Button
 public:
     explicit OperandLink(stage::Ref<GameContent> content);
 
-    // The link can't be touched while it holds an operator.
+    // Puts an operator on the link, which can't be touched while it holds one.
     void addOperand(Operation operation);
     void refuseOperation(); // the operator's sign flies off
     void clear();           // removes the sign immediately
 
 private:
     stage::Ref<GameContent> _content;
-    stage::Ref<stage::Node> _joint;
+    stage::Ref<stage::Node> _emptyRing;
     stage::Ref<OperandSign> _sign;
 };
 

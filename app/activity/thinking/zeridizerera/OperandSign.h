@@ -12,13 +12,13 @@ class OperandSign : public stage::Image
 {
 public:
     OperandSign(const GameContent& content, Operation operation)
-        : Image(content.assets->texture(nameOf(operation)))
+        : Image(content.assets->texture(pictureNameOf(operation)))
     {
         alignPivot();
     }
 
 private:
-    static const char* nameOf(Operation operation)
+    static const char* pictureNameOf(Operation operation)
     {
         constexpr const char* NAMES[] = {"operand_add", "operand_minus", "operand_multiply",
                                          "operand_divide"};

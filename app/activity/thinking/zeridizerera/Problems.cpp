@@ -5,7 +5,7 @@ namespace zeridizerera
 
 Problems::Problems(stage::Random& random) : _random(random)
 {
-    std::vector<Operations> pairs;
+    std::vector<OperationPair> pairs;
     for (const Operation first : OPERATIONS)
         for (const Operation second : OPERATIONS)
             pairs.push_back({first, second});
@@ -27,16 +27,16 @@ Problem Problems::next()
 
     int c = randomNumber();
     if (second == Operation::DIVIDE && result % c != 0)
-        c = factorOf(result);
+        c = randomFactorOf(result);
     const int target = *calculate(result, second, c);
 
     Problem problem{{a, b, c}, target};
-    _random.shuffle(problem.numbers); // none keeps its place in the solution
+    _random.shuffle(problem.numbers); // so that their order doesn't give the solution away
     return problem;
 }
 
 // Returns a random prime factor, or 1 if there is none; repeated factors are likelier.
-int Problems::factorOf(int number)
+int Problems::randomFactorOf(int number)
 {
     std::vector<int> factors;
     for (int factor = 2; number > 1; ++factor)

@@ -25,16 +25,16 @@ public:
     Problem next();
 
 private:
-    struct Operations
+    struct OperationPair
     {
         Operation first, second;
     };
 
     int randomNumber() { return 1 + _random.below(10); }
-    int factorOf(int number);
+    int randomFactorOf(int number);
 
     stage::Random& _random;
-    Ring<Operations> _operands;
+    Ring<OperationPair> _operands; // the pairs of operators that the problems use in turn
 };
 
 } // namespace zeridizerera

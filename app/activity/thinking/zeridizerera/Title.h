@@ -19,7 +19,7 @@ protected:
     void initScreenShot() override
     {
         using namespace stage;
-        constexpr float SCALE = 0.66f, CROP_TOP = 240; // of the background, to show the peaks
+        constexpr float SCALE = 0.66f, CROP_TOP = 240; // cut off the background's top, so that the peaks show
         const float groundY = Stage::get().height() / 4;
         addBackground(-CROP_TOP);
         _scenery->setClip(Rect{0, 0, Stage::WIDTH, groundY});

@@ -13,12 +13,12 @@ namespace zeridizerera
 namespace
 {
 
-constexpr float FIRST_WAGON_X = 365, WAGON_STEP = 270; // of the wagons' middles
-constexpr float DECK_Y = -114, LINK_Y = -65;           // above the rail
+constexpr float FIRST_WAGON_X = 365, WAGON_DISTANCE = 270; // of the wagons' middles
+constexpr float DECK_Y = -114, LINK_Y = -65;               // above the rail
 
-float wagonX(float wagon)
+float wagonX(float wagonIndex)
 {
-    return FIRST_WAGON_X + WAGON_STEP * wagon;
+    return FIRST_WAGON_X + WAGON_DISTANCE * wagonIndex;
 }
 
 template <class Piece> int indexOf(const std::vector<Ref<Piece>>& pieces, const Piece* piece)
@@ -86,8 +86,8 @@ void Train::addBox(float x)
 void Train::bounce(double elapsed)
 {
     constexpr float SQUASH = 0.02f;
-    _time += elapsed;
-    setScale(1, 1 - SQUASH * static_cast<float>(std::abs(std::sin(_time * PI))));
+    _bounceTime += elapsed;
+    setScale(1, 1 - SQUASH * static_cast<float>(std::abs(std::sin(_bounceTime * PI))));
 }
 
 void Train::load(const Cargo::Numbers& numbers)
@@ -143,7 +143,7 @@ void Train::setOperand(Operation operation)
     OperandLink& link = *_selectedLink;
     selectLink(nullptr);
     link.addOperand(operation);
-    const auto move = _cargo.use(indexOf(_links, &link), operation);
+    const auto move = _cargo.useLink(indexOf(_links, &link), operation);
     if (!move)
     {
         after(REFUSAL_TIME, [&link] { link.refuseOperation(); });

@@ -8,7 +8,7 @@ namespace zeridizerera
 {
 
 // A locomotive, and three wagons with a number each. The player exchanges numbers, and selects the link that
-// gets an operator. Positioned by the rail below its front.
+// gets an operator. Positioned by the point of the rail below its front.
 class Train : public GameNode
 {
 public:
@@ -22,7 +22,7 @@ public:
     void load(const Cargo::Numbers& numbers);
     void refuseOperations(); // after a wrong answer: the operators fly off
     bool hasSelectedLink() const { return _selectedLink != nullptr; }
-    void setOperand(Operation operation); // on the selected link
+    void setOperand(Operation operation); // puts the operator on the selected link
     // Returns the only number left when both links hold an operator, and nothing before.
     std::optional<int> answer() const { return _cargo.answer(); }
 
@@ -40,7 +40,7 @@ private:
     std::vector<stage::Ref<OperandLink>> _links;
     CargoBox* _selectedBox = nullptr;
     OperandLink* _selectedLink = nullptr;
-    double _time = 0;
+    double _bounceTime = 0;
 };
 
 } // namespace zeridizerera

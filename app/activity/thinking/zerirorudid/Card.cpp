@@ -8,12 +8,12 @@ using namespace stage;
 namespace zerirorudid
 {
 
-Card::Card(Ref<GameContent> content, Ref<Texture> egg, int value, const Order& order)
+Card::Card(Ref<GameContent> content, Ref<Texture> eggTexture, int value, const Order& order)
     : GameNode(std::move(content)), _value(value)
 {
     constexpr float LABEL_Y = -16, SIGN_Y = 70;
-    const Point middle = {egg->width() / 2, egg->height() / 2};
-    _egg = add<Button>(std::move(egg));
+    const Point middle = {eggTexture->width() / 2, eggTexture->height() / 2};
+    _egg = add<Button>(std::move(eggTexture));
     _egg->setPosition(-middle.x, -middle.y);
 
     const auto addCentred = [&](const Ref<Node>& part, float y)

@@ -12,7 +12,8 @@ namespace zerirorudid
 class Card : public GameNode
 {
 public:
-    Card(stage::Ref<GameContent> content, stage::Ref<stage::Texture> egg, int value, const Order& order);
+    Card(stage::Ref<GameContent> content, stage::Ref<stage::Texture> eggTexture, int value,
+         const Order& order);
 
     int value() const { return _value; }
     void onTouched(std::function<void()> listener) { _egg->onTriggered(std::move(listener)); }

@@ -6,8 +6,8 @@
 namespace zerirorudid
 {
 
-// Eggs in some of eight nests, to be touched in their order. Reports each touch, and the level's end with the
-// last egg.
+// Eggs in some of eight nests, to be touched in the order of their numbers or letters. Reports each touch,
+// and the level's end with the last egg.
 class Game : public BaseGame
 {
 public:

@@ -20,7 +20,7 @@ struct Order
         return {std::min(MIN_CANDIDATES + level - 1, MAX_CANDIDATES), level % 2 == 0, (level - 1) % 4 >= 2};
     }
 
-    std::vector<int> candidates() const
+    std::vector<int> possibleValues() const
     {
         std::vector<int> values;
         for (int value = hasLetters ? 1 : -10; value <= (hasLetters ? 26 : 10); ++value)

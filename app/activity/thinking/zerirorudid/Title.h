@@ -23,7 +23,7 @@ protected:
         addBackground(bottom - 480);
         _scenery->setClip(stage::Rect{0, 0, stage::Stage::WIDTH, bottom});
 
-        const auto eggs = textures("thread_");
+        const auto eggTextures = textures("thread_");
         for (int i = 0; i < CARD_COUNT; ++i)
         {
             const auto nestWithEgg = _screenshot->add<stage::Node>();
@@ -31,7 +31,7 @@ protected:
             nestWithEgg->setPosition((i + 1) * stage::Stage::WIDTH / (CARD_COUNT + 1), bottom / 2);
             nestWithEgg->setTouchable(false);
             nestWithEgg->add<stage::Image>(texture("nest"))->alignPivot();
-            nestWithEgg->add<Card>(content(), eggs[i], i + 1, Order::of(1));
+            nestWithEgg->add<Card>(content(), eggTextures[i], i + 1, Order::of(1));
         }
     }
 };

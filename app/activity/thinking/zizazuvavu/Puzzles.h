@@ -15,7 +15,7 @@ constexpr GridSize sizeOf(int level)
     return {level + 4, level + 4};
 }
 
-// One of eight pairs, each with a colour and a sign of its own.
+// Returns a pair with these ends. Each of the eight kinds has a colour and a sign of its own.
 PipeField::Pair pairOf(int kind, Cell first, Cell second);
 // The pairs of a level's puzzle. Each run plays the next puzzle; `runCount` is how many runs came before.
 std::vector<PipeField::Pair> puzzlePairs(const ActivityDocument& document, int level, int runCount);

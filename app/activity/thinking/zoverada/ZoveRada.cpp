@@ -16,10 +16,10 @@ public:
 protected:
     void initViews() override
     {
-        constexpr float BELOW_MIDDLE = 290; // in the spotlight
+        constexpr float HAT_OFFSET_Y = 290; // puts the hat in the spotlight
         const auto hat = add<Image>(texture("hat"));
         hat->alignPivot(0.5f, 1);
-        hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2 + BELOW_MIDDLE);
+        hat->setPosition(Stage::WIDTH / 2, Stage::get().height() / 2 + HAT_OFFSET_Y);
         hat->setTouchable(false);
     }
 };
@@ -39,7 +39,7 @@ protected:
     }
 };
 
-// The frame of a game, with nothing to play in it. Its clock stands still until the first pause ends.
+// A game without anything to play. Its clock stands still until the first pause ends.
 class ZoveRada : public BaseActivity
 {
 public:

@@ -47,7 +47,7 @@ protected:
         _stage.release();
         player.wait(0.05);
     }
-    Rect placeOf(const char* name) { return grid->find(name)->boundsIn(*grid); }
+    Rect boundsOf(const char* name) { return grid->find(name)->boundsIn(*grid); }
 
     Stage _stage{Stage::Options{.languages = {"ko-KR"}}};
     Player player;
@@ -67,16 +67,16 @@ TEST_F(AllGamesTest, FollowsThePolicysOrder)
                 order += no;
     EXPECT_EQ(order, "31265");
 
-    EXPECT_EQ(placeOf("activity_3"), (Rect{56, 56, 240, 210}));
-    EXPECT_EQ(placeOf("leaderboard_1"), (Rect{352, 266, 240, 64}));
-    EXPECT_EQ(placeOf("activity_5"), (Rect{56, 386, 240, 210}));
+    EXPECT_EQ(boundsOf("activity_3"), (Rect{56, 56, 240, 210}));
+    EXPECT_EQ(boundsOf("leaderboard_1"), (Rect{352, 266, 240, 64}));
+    EXPECT_EQ(boundsOf("activity_5"), (Rect{56, 386, 240, 210}));
 }
 
 TEST_F(AllGamesTest, NamesSpeakThePlayersLanguageAndStayInTheirTile)
 {
     EXPECT_TRUE(player.sees("직소"));
-    for (const Player::Writing& writing : player.texts())
-        EXPECT_LE(writing.box.width, 216) << writing.text;
+    for (const Player::VisibleText& visibleText : player.texts())
+        EXPECT_LE(visibleText.box.width, 216) << visibleText.text;
 }
 
 TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
@@ -87,13 +87,13 @@ TEST_F(AllGamesTest, ATapLaunchesAndADragNeverDoes)
     EXPECT_EQ(leaderboardNumbers, "1");
 
     launchedNumbers = leaderboardNumbers = "";
-    const Point finger = placeOf("activity_1").center();
+    const Point finger = boundsOf("activity_1").center();
     drag(finger, -60);
     EXPECT_GT(grid->scrollY(), 0);
-    drag(finger, 0); // stops the glide
+    drag(finger, 0); // stops the scrolling
     EXPECT_EQ(launchedNumbers + leaderboardNumbers, "");
 
-    // Now all rows fit into the window: the grid gives way a little and springs back.
+    // Now all rows fit into the window: a drag moves the grid only a little, and it springs back.
     grid->setSize(1240, 800);
     drag(finger, -60);
     player.wait(1);

@@ -37,8 +37,8 @@ struct AnalyzerTest : testing::Test
 {
     AnalyzerTest()
     {
-        world.package("main/policy.xml", POLICY);
-        world.packageGame("space/leap");
+        world.writeAsset("main/policy.xml", POLICY);
+        world.writeGameAssets("space/leap");
         world.start();
         world.passTime(4.5);
     }
@@ -54,12 +54,12 @@ struct AnalyzerTest : testing::Test
     }
     static void setBpi(const char* category, double bpi)
     {
-        Json tree = LMS::getInstance().db();
-        tree[category]["bpi"] = bpi;
-        LMS::getInstance().replace(std::move(tree));
+        Json db = LMS::getInstance().db();
+        db[category]["bpi"] = bpi;
+        LMS::getInstance().replace(std::move(db));
     }
-    // The score at which a name is pinned on the chart.
-    static double pinOf(const char* name)
+    // Returns the score at which the chart shows a name, or -1 if the name isn't there.
+    static double shownScoreOf(const char* name)
     {
         for (const Node* const node : Player().findAll(name))
             if (const auto* const card = dynamic_cast<const analyzer::NameCard*>(node))
@@ -76,7 +76,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
 {
     open();
     EXPECT_TRUE(Player().sees("My BPI 0 is in the top 100%."));
-    EXPECT_EQ(pinOf("attention"), 0);
+    EXPECT_EQ(shownScoreOf("attention"), 0);
     Player().drag({800, 650}, {800, 100}, 0.3); // to the page's end
     EXPECT_TRUE(Player().sees("Let's start brain training\nwith fun games!"));
     EXPECT_TRUE(Player().sees("I can reach LEVEL 2."));
@@ -89,7 +89,7 @@ TEST_F(AnalyzerTest, ShowsEachTimeWhatThePlayerHasAchieved)
     LMS::getInstance().setBpi(60);
     open();
     EXPECT_TRUE(Player().sees("My BPI 60 is in the top 20.6%."));
-    EXPECT_EQ(pinOf("attention"), 38);
+    EXPECT_EQ(shownScoreOf("attention"), 38);
     EXPECT_DOUBLE_EQ(LMS::getInstance().db()["bpi"].number(), (80 + 38) / 8.0);
     Player().drag({800, 650}, {800, 100}, 0.3);
     EXPECT_TRUE(Player().sees("Let's achieve 111% improvement."));
@@ -106,9 +106,9 @@ TEST_F(AnalyzerTest, ATalentShowsItsGamesAndLaunchesThem)
     setBpi("spaceperception", 95);
     open();
     Player().tap("Space Perception");
-    EXPECT_EQ(pinOf("Jump and Leap"), 75);
-    EXPECT_EQ(pinOf("Old Fern"), 100);
-    EXPECT_EQ(pinOf("Never Seen"), 0);
+    EXPECT_EQ(shownScoreOf("Jump and Leap"), 75);
+    EXPECT_EQ(shownScoreOf("Old Fern"), 100);
+    EXPECT_EQ(shownScoreOf("Never Seen"), 0);
     EXPECT_FALSE(Player().sees("Spaceman"));
     EXPECT_TRUE(
         Player().sees("My space perception ability is top notch.\nI'd better enhance my Never Seen."));

@@ -16,7 +16,7 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
     const Case cases[] = {
         {{10, 20, 30, 40, 50, 60, 70, 80}, 6, 19},
         {{48, 50, 50, 50, 50, 50, 50, 50}, 1, 4},
-        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // all eight are counted, though the strongest needn't grow
+        {{0, 0, 0, 0, 0, 0, 50, 90}, 8, 40}, // the 50 must grow by 40 %; the 90 is counted, but needn't grow
         {{0, 0, 0, 0, 0, 0, 0, 100}, 0, 0},
         {{0, 0}, 0, 0},
         {{-5, 0}, 0, 0},
@@ -34,8 +34,8 @@ TEST(NextStepTest, TheWeakestRiseByAFifthIfThatIsEnough)
 
 TEST(NextStepTest, EachTenPointsAreALevelUpToTheNinth)
 {
-    const std::vector<std::pair<double, int>> levels = {{-3, 0},   {0, 0},  {9.9, 0}, {10, 1},
-                                                        {89.9, 8}, {90, 9}, {100, 9}, {120, 9}};
-    for (const auto& [bpi, level] : levels)
+    const std::vector<std::pair<double, int>> cases = {{-3, 0},   {0, 0},  {9.9, 0}, {10, 1},
+                                                       {89.9, 8}, {90, 9}, {100, 9}, {120, 9}};
+    for (const auto& [bpi, level] : cases)
         EXPECT_EQ(levelOf(bpi), level) << bpi;
 }

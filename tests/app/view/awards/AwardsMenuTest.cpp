@@ -21,11 +21,11 @@ struct AwardsMenuTest : testing::Test
         for (const char* name : {"probeAddress", "databaseAddress"})
             world.settings.set(name, server.address());
     }
-    bool hasAsked(const std::string& node) const
+    bool hasRequested(const std::string& path) const
     {
         return std::ranges::any_of(server.requests(),
-                                   [&node](const auto& request)
-                                   { return request.target.find(node) != std::string::npos; });
+                                   [&path](const auto& request)
+                                   { return request.target.find(path) != std::string::npos; });
     }
 
     WebServer server{[](const WebServer::Request&) { return WebServer::Reply{200, "null"}; }};
@@ -39,23 +39,23 @@ TEST_F(AwardsMenuTest, BelongsToTheMonthWhoseStarsItShows)
     world.start({2021, 12, 31});
     Player().until("Awards");
     Player().waitFor([] { return AppState::get().isNetworkAvailable(); });
-    Stage::get().setDate({2022, 1, 1}); // the app was left open
+    Stage::get().setDate({2022, 1, 1}); // a new month begins while the app is open
     const auto awards = Stage::get().root().add<awards::AwardsMenu>(0, 500.f);
     awards->setChosen(true);
     EXPECT_TRUE(Player().waitFor([] { return Player().sees("No Data") && Player().sees("No leaders yet"); }));
-    EXPECT_TRUE(hasAsked("/challenge_2021_12"));
-    EXPECT_TRUE(hasAsked("/bucket_2021_12"));
-    EXPECT_FALSE(hasAsked("2022"));
+    EXPECT_TRUE(hasRequested("/challenge_2021_12"));
+    EXPECT_TRUE(hasRequested("/bucket_2021_12"));
+    EXPECT_FALSE(hasRequested("2022"));
 }
 
 TEST_F(AwardsMenuTest, HasPlacesForTheMonthsToCome)
 {
     world.start({2021, 3, 5});
     Player().until("Awards");
-    const auto mouldCount = [] { return Player().findAll("day_mould").size(); };
+    const auto emptyPlaceCount = [] { return Player().findAll("day_mould").size(); };
     const auto awards = Stage::get().root().add<awards::AwardsMenu>(0, 800.f);
     awards->setChosen(true);
-    const std::size_t before = mouldCount();
+    const std::size_t emptyPlacesBefore = emptyPlaceCount();
     for (int month = 0; month < 8; ++month)
     {
         Xml award = AppState::get().policy.child("badges").append("award");
@@ -64,7 +64,7 @@ TEST_F(AwardsMenuTest, HasPlacesForTheMonthsToCome)
         award.set("prize", "bronze");
     }
     awards->update();
-    EXPECT_EQ(before - mouldCount(), 5u);
+    EXPECT_EQ(emptyPlacesBefore - emptyPlaceCount(), 5u);
     EXPECT_TRUE(Player().sees("AUG"));
 }
 

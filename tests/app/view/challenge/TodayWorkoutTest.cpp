@@ -12,7 +12,7 @@ using namespace stage;
 namespace
 {
 
-// A board that is won by touching its word.
+// A board whose level is won by touching "Win".
 class Game : public BaseGame
 {
 public:
@@ -51,12 +51,12 @@ const Registration<Sample> REGISTRATION{"attention.workout.Sample"};
 TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
 {
     AppWorld world;
-    world.package("main/policy.xml", R"(<data version="1">
+    world.writeAsset("main/policy.xml", R"(<data version="1">
         <source><activity no="1" className="attention.workout.Sample" data="data=workout_data"/></source>
         <curriculum><day>1,1,1,1,1</day></curriculum><calendar/><badges/>
         <guide><catchphrase>One</catchphrase><catchphrase>Two</catchphrase><catchphrase>Three</catchphrase>
         <catchphrase>Four</catchphrase><catchphrase>Five</catchphrase></guide></data>)");
-    world.packageGame("attention/workout");
+    world.writeGameAssets("attention/workout");
     world.start({2021, 3, 1});
     world.passTime(4);
     AppState::get().isTodayWorkoutMode = true;
@@ -86,11 +86,11 @@ TEST(TodayWorkoutTest, LeadsThroughTheRestOfTheDay)
     player.tap("pause");
     EXPECT_FALSE(player.sees("Win"));
     tap("Touch anywhere to continue");
-    for (const char* advice : {"Four", "Five"})
+    for (const char* catchphrase : {"Four", "Five"})
     {
         tap("Win");
         tap("Next");
-        EXPECT_TRUE(player.sees(advice));
+        EXPECT_TRUE(player.sees(catchphrase));
         EXPECT_EQ(completeCount, 0);
         tap("Play Next Training");
         if (completeCount == 0)

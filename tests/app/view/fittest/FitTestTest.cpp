@@ -37,21 +37,21 @@ const Registration<Quick> REGISTRATION{"memory.quick.Quick"};
 
 std::string policy()
 {
-    std::string tests;
+    std::string testEntries;
     for (int i = 0; i < fittest::TEST_COUNT; ++i)
-        tests += R"(<activity no="1" data="data=quick_data"/>)";
+        testEntries += R"(<activity no="1" data="data=quick_data"/>)";
     return R"(<data version="1"><source>
         <activity no="1" name="Quick" className="memory.quick.Quick" fullscore="100" data="data=quick_data"/>
         </source><curriculum><day>1</day></curriculum><calendar/><badges/><fittest>)"
-        + tests + "</fittest></data>";
+        + testEntries + "</fittest></data>";
 }
 
 struct FitTestTest : testing::Test
 {
     FitTestTest()
     {
-        world.package("main/policy.xml", policy());
-        world.packageGame("memory/quick");
+        world.writeAsset("main/policy.xml", policy());
+        world.writeGameAssets("memory/quick");
         start();
     }
 
@@ -73,7 +73,7 @@ struct FitTestTest : testing::Test
     }
     static Json storedValue(const char* key) { return ResourceManager::getInstance().appSO()[key]; }
     // Plays one test, from its title to its result.
-    void play(const char* key)
+    void playTest(const char* key)
     {
         tap(key);
         EXPECT_EQ(AppDriver(world.app()).state()["class"].text(), "Quick");
@@ -89,17 +89,17 @@ struct FitTestTest : testing::Test
 TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
 {
     EXPECT_TRUE(sees("Kestrel will train"));
-    play("Let’s get started");
+    playTest("Let’s get started");
     EXPECT_EQ(storedValue("fitTestNo").integer(-1), 0);
     EXPECT_TRUE(sees("at the GOOD level"));
-    play("Play Next Test");
-    play("Play Next Test");
+    playTest("Play Next Test");
+    playTest("Play Next Test");
 
     start();
     EXPECT_EQ(Player().findAll("50").size(), 3u);
     EXPECT_TRUE(sees("at the GOOD level"));
     for (int i = 3; i < fittest::TEST_COUNT; ++i)
-        play("Play Next Test");
+        playTest("Play Next Test");
     EXPECT_TRUE(sees("Fit Test is Finished"));
     EXPECT_FALSE(storedValue("fitTestFinished").boolean());
 
@@ -120,11 +120,11 @@ TEST_F(FitTestTest, GoesOnAfterAnyRestartAndEndsAtHome)
 
 TEST_F(FitTestTest, LapsesOnlyForPlayersWhoIgnoreIt)
 {
-    play("Let’s get started");
+    playTest("Let’s get started");
     for (int i = 1; i < fittest::TEST_COUNT; ++i)
     {
         start();
-        play("Play Next Test");
+        playTest("Play Next Test");
     }
     for (int i = 0; i < 6; ++i)
     {
@@ -206,7 +206,7 @@ TEST(StandingTest, SaysWhatTheRemainingTestsMustBring)
     struct Case
     {
         std::vector<double> results;
-        int band, improvement;
+        int bandIndex, improvementPercent;
         bool isNextInReach;
     };
     const Case cases[] = {{{70}, 0, 38, true},
@@ -217,11 +217,11 @@ TEST(StandingTest, SaysWhatTheRemainingTestsMustBring)
                           {{100, 100}, 0, 0, true},
                           {std::vector<double>(5, 100), 0, 0, false},
                           {std::vector<double>(8, 70), 0, 0, false}};
-    for (const auto& [results, band, improvement, isNextInReach] : cases)
+    for (const auto& [results, bandIndex, improvementPercent, isNextInReach] : cases)
     {
         const fittest::Standing standing(results);
-        EXPECT_EQ(standing.bandIndex, band) << results.front();
-        EXPECT_EQ(standing.improvementPercent, improvement) << results.front();
+        EXPECT_EQ(standing.bandIndex, bandIndex) << results.front();
+        EXPECT_EQ(standing.improvementPercent, improvementPercent) << results.front();
         EXPECT_EQ(standing.isNextInReach, isNextInReach) << results.front();
     }
 }

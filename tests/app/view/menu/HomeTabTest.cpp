@@ -14,9 +14,9 @@ namespace
 
 struct Tab : menu::HomeTab
 {
-    explicit Tab(int place) : menu::HomeTab({.caption = "Tab " + std::to_string(place)}, place, 500)
+    explicit Tab(int tabIndex) : menu::HomeTab({.caption = "Tab " + std::to_string(tabIndex)}, tabIndex, 500)
     {
-        content().add<Text>("Sheet " + std::to_string(place));
+        content().add<Text>("Sheet " + std::to_string(tabIndex));
     }
 };
 
@@ -27,19 +27,19 @@ TEST(HomeTabTest, OnlyTheHeaderOfATabBehindCanBeChosen)
     const Stage stage(Stage::Options{});
     AppState::get().assets = make<Assets>();
     Player player;
-    std::string chosenPlaces;
-    for (int place : {0, 1})
+    std::string chosenTabs;
+    for (int tabIndex : {0, 1})
     {
-        const auto tab = Stage::get().root().add<Tab>(place);
+        const auto tab = Stage::get().root().add<Tab>(tabIndex);
         tab->on(menu::HomeTab::SELECT,
-                [&chosenPlaces, place](auto&) { chosenPlaces += std::to_string(place); });
-        tab->setChosen(place == 1);
+                [&chosenTabs, tabIndex](auto&) { chosenTabs += std::to_string(tabIndex); });
+        tab->setChosen(tabIndex == 1);
     }
     EXPECT_TRUE(player.sees("Sheet 1"));
     EXPECT_FALSE(player.sees("Sheet 0"));
 
     player.tap("Tab 1");
     player.tap("Tab 0");
-    EXPECT_EQ(chosenPlaces, "0");
+    EXPECT_EQ(chosenTabs, "0");
     AppState::get().assets = nullptr;
 }

@@ -26,7 +26,7 @@ struct MainMenuTest : testing::Test
 {
     MainMenuTest()
     {
-        world.package("main/policy.xml", POLICY);
+        world.writeAsset("main/policy.xml", POLICY);
         world.start({2021, 3, 2});
         world.passTime(4.5);
     }
@@ -50,15 +50,15 @@ struct MainMenuTest : testing::Test
 
 TEST_F(MainMenuTest, ANewPlayerGoesOnUnderANewName)
 {
-    FirebaseController& cloud = FirebaseController::getInstance();
-    cloud.setLoggedUserData({{"user_id", "me"}, {"access_token", "secret"}});
+    FirebaseController& controller = FirebaseController::getInstance();
+    controller.setLoggedUserData({{"user_id", "me"}, {"access_token", "secret"}});
     LMS::getInstance().setRankingKey("mine");
-    const std::string before = cloud.nickname();
+    const std::string oldNickname = controller.nickname();
     challenge::Achievement panel(150);
     panel.onNewUser();
-    EXPECT_NE(cloud.nickname(), before);
-    EXPECT_EQ(panel.find("nickname")->text(), cloud.nickname());
-    EXPECT_TRUE(cloud.userId().starts_with("user_"));
+    EXPECT_NE(controller.nickname(), oldNickname);
+    EXPECT_EQ(panel.find("nickname")->text(), controller.nickname());
+    EXPECT_TRUE(controller.userId().starts_with("user_"));
     EXPECT_FALSE(LMS::getInstance().db().has("firebase_key"));
 }
 
@@ -142,7 +142,7 @@ TEST(HomeTest, LiesStillWhileItIsRead)
     PlayedApp app;
     const auto isStill = [&app]
     {
-        app.player.wait(8); // until everything has come in
+        app.player.wait(8); // until all opening animations have ended
         Stage::get().takeChanged();
         app.player.wait(2);
         return !Stage::get().takeChanged();

@@ -21,7 +21,7 @@ protected:
 
     UserProfileScreenTest()
     {
-        world.package("main/policy.xml", R"(<data version="1">
+        world.writeAsset("main/policy.xml", R"(<data version="1">
             <source><activity no="1" className="attention.sample.Sample"/></source>
             <curriculum><day>1</day><day>1</day></curriculum><calendar/><badges/></data>)");
         setServices(server.address());
@@ -40,7 +40,6 @@ protected:
         world.app().sceneManager().find("home")->raise("launch_profile");
         world.passTime(0.5);
     }
-    // Taps a key, which nothing may cover.
     void press(const std::string& key)
     {
         Player().tap(key);
@@ -71,7 +70,7 @@ protected:
     }
     std::string lastTarget() const { return server.requests().back().target; }
 
-    // Replies, by the end of the address.
+    // The reply to each request, by the last part of its path.
     std::map<std::string, Reply> replies = {
         {"signupNewUser",
          {200, R"({"idToken":"id","email":"wren@clever.example","refreshToken":"refresh"})"}},
@@ -100,7 +99,7 @@ TEST_F(UserProfileScreenTest, SignsInByTheKeyboardAlone)
     Stage& stage = Stage::get();
     press("Email");
     stage.type("wren@clever.example");
-    stage.type(stage::TextKey::RETURN); // the password is still missing
+    stage.type(stage::TextKey::RETURN); // moves on to the password
     stage.type("secret");
     EXPECT_TRUE(sees("••••••"));
     stage.type(stage::TextKey::RETURN);
@@ -122,15 +121,15 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     EXPECT_TRUE(isEnabled("Backup") && !isEnabled("Restore"));
 
     confirm("Backup");
-    const WebServer::Request backup = server.requests().back();
-    EXPECT_NE(backup.head.find("Authorization: Bearer access"), std::string::npos);
-    EXPECT_EQ(backup.body.find("email=wren%40clever.example&appSO=%7B"), 0u);
-    EXPECT_EQ(backup.body.find("secret"), std::string::npos);
+    const WebServer::Request backupRequest = server.requests().back();
+    EXPECT_NE(backupRequest.head.find("Authorization: Bearer access"), std::string::npos);
+    EXPECT_EQ(backupRequest.body.find("email=wren%40clever.example&appSO=%7B"), 0u);
+    EXPECT_EQ(backupRequest.body.find("secret"), std::string::npos);
     EXPECT_TRUE(sees("Last backup: 3/4/21") && isEnabled("Restore"));
 
-    Json registered = Backup::take();
-    registered["backupDate"] = 1614859200000;
-    replies["checkUserRegister"].body = registered.dump();
+    Json storedBackup = Backup::take();
+    storedBackup["backupDate"] = 1614859200000;
+    replies["checkUserRegister"].body = storedBackup.dump();
     world.stop();
     std::filesystem::remove_all(world.home().folder());
     start();
@@ -138,7 +137,7 @@ TEST_F(UserProfileScreenTest, BringsTheProgressToAnotherDevice)
     signIn();
     press("Restore");
     Player().tap("OK");
-    start(); // the app was closed right away
+    start(); // closes the app at once and starts it again
     EXPECT_EQ(game().integer("stars"), 3);
     EXPECT_EQ(LMS::getInstance().db()["attention"]["bpi"].number(), 50);
     EXPECT_TRUE(sees("Clever Wren") && sees("wren@clever.example"));
@@ -209,17 +208,17 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
         {"backupUserData", backUp},
         {"updatePlayer", rename},
     };
-    signIn(); // the app remembers the email address
+    signIn(); // stores the email address, which is part of each backup
     press("Sign Out");
-    const Json before = Backup::take();
-    const auto intact = replies;
+    const Json progressBefore = Backup::take();
+    const auto intactReplies = replies;
     for (const auto& [service, operation] : cases)
         for (const Reply& fault : {Reply{500, "<html>"}, Reply{200, "{\"created\":"},
                                    Reply{400, R"({"error":{"message":"BUSY"}})"}})
         {
             SCOPED_TRACE(service + fault.body);
             if (service == std::string("updatePlayer") && fault.status == 200)
-                continue; // the app doesn't read this answer
+                continue; // the app doesn't read the body of this reply
             replies[service] = fault;
             operation();
             if (sees("OK"))
@@ -227,12 +226,12 @@ TEST_F(UserProfileScreenTest, AFailureLeavesTheScreenUsableAndTheProgressAlone)
             if (sees("Sign Out"))
                 press("Sign Out");
             EXPECT_FALSE(isEnabled("Backup") || isEnabled("Restore"));
-            EXPECT_EQ(Backup::take(), before);
+            EXPECT_EQ(Backup::take(), progressBefore);
             press("close");
             EXPECT_FALSE(sees("Backup"));
             world.app().sceneManager().find("home")->raise("launch_profile");
             world.passTime(0.5);
-            replies = intact;
+            replies = intactReplies;
         }
 }
 
@@ -268,21 +267,21 @@ TEST_F(UserProfileScreenTest, AFaultyServiceCountsAsUnreachable)
                                                          {"getOobConfirmationCode", "Sign Up"},
                                                          {"verifyPassword", "Sign In"},
                                                          {"getAccountInfo", "Sign In"}};
-    const auto intact = replies;
+    const auto intactReplies = replies;
     write("Email", "wren@clever.example");
     write("Password", "secret");
     for (const auto& [service, key] : cases)
         for (const Reply& answer : {Reply{502, "<html>"}, Reply{200, "<html>a Wi-Fi's login page"}})
         {
             if (service == std::string("getOobConfirmationCode") && answer.status == 200)
-                continue; // the app doesn't read this answer
+                continue; // the app doesn't read the body of this reply
             replies[service] = answer;
             press(key);
             EXPECT_TRUE(sees("There is no connection to the account service.")) << service << answer.status;
             press("OK");
             if (sees("Sign Out"))
                 press("Sign Out");
-            replies = intact;
+            replies = intactReplies;
         }
 }
 
@@ -350,12 +349,12 @@ TEST_F(UserProfileScreenTest, ChecksWhatWasWrittenBeforeItSendsAnything)
 
 TEST_F(UserProfileScreenTest, AnUnconfirmedEmailAddressAllowsNoBackup)
 {
-    const std::string intact =
+    const std::string confirmedBody =
         std::exchange(replies["getAccountInfo"].body, R"({"users":[{"emailVerified":false}]})");
     signIn();
     EXPECT_TRUE(sees("Sign Out") && sees("Sign Up"));
     EXPECT_FALSE(isEnabled("Backup"));
-    replies["getAccountInfo"].body = intact;
+    replies["getAccountInfo"].body = confirmedBody;
     press("Sign Out");
     press("Sign In");
     EXPECT_TRUE(isEnabled("Backup"));
