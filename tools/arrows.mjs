@@ -1,5 +1,5 @@
-// Refuses what the compiler would accept: an include of a higher layer or of another game, and a game in another's
-// namespace. Runs in every build in which a source or a header changed.
+// Rejects what the compiler would accept: includes of a higher layer or of another game, and namespaces that don't
+// match their folder. Runs in every build in which a source or a header changed.
 
 import * as fs from 'node:fs';
 import * as path from 'node:path';
@@ -7,15 +7,15 @@ import { fileURLToPath } from 'node:url';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
-// "attention/rarozuzi" for a file of that game, "attention/shared" for what a category's games share.
+// Returns "attention/rarozuzi" for a file of the game Rarozuzi, "attention/shared" for code that its category shares.
 const folderOf = file => file.match(/^app\/activity\/(\w+\/\w+)\//)?.[1];
 const categoryOf = folder => path.dirname(folder);
 const isShared = folder => path.basename(folder) === 'shared';
 
-function faultOfInclude(file, included) {
-    if (file.startsWith('stage/') && !included.startsWith('stage/'))
+function faultOfInclude(file, includedFile) {
+    if (file.startsWith('stage/') && !includedFile.startsWith('stage/'))
         return 'the stage knows nothing of the app. Hand it what it needs: a value, or a function to call.';
-    const [ownFolder, includedFolder] = [folderOf(file), folderOf(included)];
+    const [ownFolder, includedFolder] = [folderOf(file), folderOf(includedFile)];
     if (!includedFolder || includedFolder === ownFolder) return null;
     if (!ownFolder) return 'what all games use knows none of them. Move that piece to app/kit.';
     if (!isShared(includedFolder))
@@ -28,7 +28,7 @@ function faultOfInclude(file, included) {
     return null;
 }
 
-// The namespace that a file must have: that of its game or home screen. Undefined for other code.
+// Returns the namespace that a file must have because of its folder, or undefined where any is allowed.
 function namespaceOf(file) {
     const folder = folderOf(file);
     if (folder) return isShared(folder) ? categoryOf(folder) : path.basename(folder);
@@ -47,11 +47,13 @@ function faultOfNamespace(file, source) {
 
 function faultsOf(file) {
     const source = fs.readFileSync(file, 'utf8');
-    const includes = [...source.matchAll(/^#include "(.+)"/gm)].map(([line, included]) => {
-        const fault = faultOfInclude(file, included);
+    const includeFaults = [...source.matchAll(/^#include "(.+)"/gm)].map(([line, includedFile]) => {
+        const fault = faultOfInclude(file, includedFile);
         return fault && `${line}: ${fault}`;
     });
-    return [...includes, faultOfNamespace(file, source)].filter(Boolean).map(fault => `${file}: ${fault}`);
+    return [...includeFaults, faultOfNamespace(file, source)]
+        .filter(Boolean)
+        .map(fault => `${file}: ${fault}`);
 }
 
 const faults = ['stage', 'app']

@@ -1,10 +1,10 @@
-// Kestrel without a screen, for scripts:
+// Runs Kestrel without a screen, for scripts:
 //
 //     const say = startKestrel('1280x720');
 //     await say('launch 1');
 //     const { texts } = await say('texts');
 //
-// A command that fails throws the driver's sentence, and ends Kestrel.
+// When a command fails, say() throws the driver's error message and ends Kestrel.
 
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
@@ -15,7 +15,7 @@ export function startKestrel(size, seed = 1) {
         cwd: ROOT,
         stdio: ['pipe', 'pipe', 'inherit'],
     });
-    stdin.on('error', () => {}); // Kestrel has ended; the missing answer says so
+    stdin.on('error', () => {}); // ignored: if Kestrel has ended, the missing answer shows it
     const answers = createInterface(stdout)[Symbol.asyncIterator]();
     return async line => {
         stdin.write(line + '\n');

@@ -2,19 +2,19 @@
 //
 //     node tools/screens.mjs NO FILE.png [SIZE...]       at 1280x720, 1024x768 and 1920x1080, or at each SIZE
 //
-// The fullest level is the last one that the game's data document or its dashboard knows. A game whose levels never
-// end says in its screenshot.mjs which one to show: `fullest: 12`.
+// The fullest level is the last one in the game's data document or on its dashboard. A game whose levels never end
+// says in its screenshot.mjs which one to show: `fullest: 12`.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
-import { ROOT, draw, drawingRequest } from '../art/workshop/recipes.mjs';
+import { ROOT, runAtlasTool, drawingRequest } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
 import { at, lettering, picture, rect } from '#workshop';
 
 const CELL = { width: 640, gap: 8, labelHeight: 28 };
-const COLUMNS = 3;
+const COLUMN_COUNT = 3;
 const MAX_RUN_TIME = 900; // seconds
 
 async function fullestLevel({ folder, name }, { texts }) {
@@ -70,13 +70,13 @@ async function captureScreens(activity, size, folder) {
     return shots;
 }
 
-// Lays the shots on one sheet, row by row. With the usual three sizes, a row shows one screen in all of them.
-function sheet(shots, file) {
+// Lays the shots on one sheet, row by row. With the usual three sizes, each row shows one screen in all three.
+function drawSheet(shots, file) {
     const heightOf = ({ size: [width, height] }) => (CELL.width * height) / width;
     const rows = [];
-    while (shots.length) rows.push(shots.splice(0, COLUMNS));
+    while (shots.length) rows.push(shots.splice(0, COLUMN_COUNT));
     let y = 0;
-    const shown = rows.flatMap(row => {
+    const labelledShots = rows.flatMap(row => {
         const top = y;
         y += Math.max(...row.map(heightOf)) + CELL.labelHeight + CELL.gap;
         return row.map((shot, column) =>
@@ -94,9 +94,11 @@ function sheet(shots, file) {
             ),
         );
     });
-    const width = COLUMNS * (CELL.width + CELL.gap) - CELL.gap;
-    const sheetPicture = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), shown], { density: 1 });
-    draw({ sheet: drawingRequest('screens', sheetPicture, 'tools'), file });
+    const width = COLUMN_COUNT * (CELL.width + CELL.gap) - CELL.gap;
+    const sheetPicture = picture(width, y, [rect(0, 0, width, y, 0, '#12202c'), labelledShots], {
+        density: 1,
+    });
+    runAtlasTool({ sheet: drawingRequest('screens', sheetPicture, 'tools'), file });
 }
 
 const [no, file, ...sizes] = process.argv.slice(2);
@@ -107,7 +109,7 @@ try {
         throw new Error('Write it like this: node tools/screens.mjs NO FILE.png [SIZE...]');
     const wantedSizes = sizes.length ? sizes : ['1280x720', '1024x768', '1920x1080'];
     const shotsBySize = await Promise.all(wantedSizes.map(size => captureScreens(activity, size, folder)));
-    sheet(
+    drawSheet(
         shotsBySize[0].flatMap((_, screen) => shotsBySize.map(shots => shots[screen])),
         path.resolve(file),
     );

@@ -2,26 +2,26 @@
 //
 //     node tools/screenshots.mjs [NO...]       all games, or those with these numbers
 //
-// A game's screenshot.mjs says how to get to a good moment and what part of the screen to show, 16:9, with the
-// main figure at least a third of its height:
+// A game's screenshot.mjs says how to get to a good moment and which part of the screen to show. That part is 16:9,
+// and the main figure takes up at least a third of its height:
 //
 //     export default { play: ['tick 3', 'tap 640 360', 'tick 0.2'], x: 300, y: 120, width: 800 };
 //
-// `play` has the commands for ./drive, from the start of the run on; the run begins at level 1, or at `level`.
+// `play` lists the commands that ./drive gets after the run has begun, at level 1 or, if given, at `level`.
 // x, y and width are in units of the stage.
 
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { ACTIVITIES } from '../app/activity/catalogue.mjs';
-import { ROOT, draw, drawingRequest } from '../art/workshop/recipes.mjs';
+import { ROOT, runAtlasTool, drawingRequest } from '../art/workshop/recipes.mjs';
 import { startKestrel } from './kestrel.mjs';
 import { picture, place } from '#workshop';
 
-const [WIDTH, HEIGHT] = [240, 135];
-const SCREEN_SIZE = { width: 1280, height: 720 };
+const [TILE_WIDTH, TILE_HEIGHT] = [240, 135];
+const STAGE_SIZE = { width: 1280, height: 720 };
 
-const sceneFileOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
+const settingsFileOf = ({ folder }) => path.join(ROOT, 'app/activity', folder, 'screenshot.mjs');
 
 async function capture(no, { level = 1, seed, play }, file) {
     const say = startKestrel('1920x1080', seed);
@@ -29,28 +29,28 @@ async function capture(no, { level = 1, seed, play }, file) {
 }
 
 function crop(screenFile, { x, y, width }, file) {
-    const shown = place(
-        { scale: WIDTH / width },
+    const screenPart = place(
+        { scale: TILE_WIDTH / width },
         place(
             { x: -x, y: -y },
-            `<image width="${SCREEN_SIZE.width}" height="${SCREEN_SIZE.height}" ` +
+            `<image width="${STAGE_SIZE.width}" height="${STAGE_SIZE.height}" ` +
                 `xlink:href="data:image/png;base64,${fs.readFileSync(screenFile, 'base64')}"/>`,
         ),
     );
-    const tile = picture(WIDTH, HEIGHT, shown, { density: 2 });
-    draw({ sheet: drawingRequest('screenshot', tile, 'tools'), file });
+    const tile = picture(TILE_WIDTH, TILE_HEIGHT, screenPart, { density: 2 });
+    runAtlasTool({ sheet: drawingRequest('screenshot', tile, 'tools'), file });
 }
 
-const wantedNumbers = process.argv.slice(2).map(Number);
+const wantedGameNumbers = process.argv.slice(2).map(Number);
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-'));
 process.chdir(ROOT);
 try {
-    for (const activity of ACTIVITIES.filter(activity => fs.existsSync(sceneFileOf(activity)))) {
-        if (wantedNumbers.length && !wantedNumbers.includes(activity.no)) continue;
-        const { default: scene } = await import(sceneFileOf(activity));
+    for (const activity of ACTIVITIES.filter(activity => fs.existsSync(settingsFileOf(activity)))) {
+        if (wantedGameNumbers.length && !wantedGameNumbers.includes(activity.no)) continue;
+        const { default: settings } = await import(settingsFileOf(activity));
         const screenFile = path.join(folder, 'screen.png');
-        await capture(activity.no, scene, screenFile);
-        crop(screenFile, scene, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));
+        await capture(activity.no, settings, screenFile);
+        crop(screenFile, settings, path.join(ROOT, `art/screenshots/screenshot_${activity.no}.jpg`));
     }
 } catch (fault) {
     console.error(fault.message);

@@ -9,7 +9,7 @@ import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
 import { ACTIVITIES, SAVED_NAMES, LAST_IN_FIT_TEST, CATCHPHRASES, PROTOTYPES, TEXTS } from './catalogue.mjs';
 
-const SOURCES = fileURLToPath(new URL('.', import.meta.url));
+const SOURCE_FOLDER = fileURLToPath(new URL('.', import.meta.url));
 const DAY_COUNT = 31;
 const GAMES_PER_DAY = 5;
 const SOUNDS = ['select', 'correct', 'wrong', 'success', 'fail', 'shuffle'].map(type => `sound_${type}`);
@@ -19,8 +19,8 @@ const faults = [];
 const ENTITIES = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
 const unescaped = text => text.replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
 
-// The elements of that name in a data document: their attributes and what lies between their tags.
-const elements = (xml, name) =>
+// Returns the elements of that name in a data document as objects of their attributes and their `content`.
+const readElements = (xml, name) =>
     [...xml.matchAll(new RegExp(`<${name}(\\s[^>]*?)?(?:/>|>(.*?)</${name}>)`, 'gs'))].map(
         ([, attributes = '', content = '']) => ({
             ...Object.fromEntries(
@@ -38,7 +38,7 @@ function readActivity({ no, category, name, folder }, assets) {
     const activityAssets = path.join(assets, folder);
     const dataFile = path.join(activityAssets, `${name.toLowerCase()}_data.xml`);
     const complain = fault => faults.push(`${folder}: ${fault}`);
-    const source = path.join(SOURCES, folder, `${name}.cpp`);
+    const source = path.join(SOURCE_FOLDER, folder, `${name}.cpp`);
     if (!fs.existsSync(source)) return complain(`there is no ${name}.cpp.`);
     if (!fs.readFileSync(source, 'utf8').includes(`"${className}"`))
         complain(`${name}.cpp doesn't register "${className}".`);
@@ -48,8 +48,8 @@ function readActivity({ no, category, name, folder }, assets) {
     if (!fs.existsSync(dataFile)) return complain(`there is no ${path.basename(dataFile)}.`);
 
     const xml = fs.readFileSync(dataFile, 'utf8').replace(/<!--.*?-->/gs, '');
-    const [about = {}] = elements(xml, 'activity');
-    const fullscore = Number(elements(xml, 'fullscore')[0]?.content);
+    const [about = {}] = readElements(xml, 'activity');
+    const fullscore = Number(readElements(xml, 'fullscore')[0]?.content);
     if (!about.nickname) complain('its data document has no nickname.');
     if (about.gamename?.replace(/\s/g, '') !== (SAVED_NAMES[name] ?? name))
         complain(`its gamename must give the key ${SAVED_NAMES[name] ?? name}.`);
@@ -58,10 +58,10 @@ function readActivity({ no, category, name, folder }, assets) {
         complain(`its data document says the category "${about.category}".`);
     if (!(Number.isInteger(fullscore) && fullscore > 0))
         complain('its full score is no positive whole number.');
-    const instructions = elements(xml, 'instruction').filter(({ language }) => language === 'en-US');
+    const instructions = readElements(xml, 'instruction').filter(({ language }) => language === 'en-US');
     if (!isPrototype && !instructions.some(({ content }) => content.includes('<message')))
         complain('its how-to-play has no messages in "en-US".');
-    const sounds = elements(xml, 'sound');
+    const sounds = readElements(xml, 'sound');
     for (const type of SOUNDS)
         if (!sounds.some(sound => sound.type === type)) complain(`nothing is bound to ${type}.`);
     for (const { id, exclusive } of sounds)
@@ -72,7 +72,7 @@ function readActivity({ no, category, name, folder }, assets) {
         )
             complain(`there is no sound ${id}.`);
 
-    const locales = elements(about.content ?? '', 'locale').map(({ language, nickname }) => ({
+    const locales = readElements(about.content ?? '', 'locale').map(({ language, nickname }) => ({
         language,
         nickname,
     }));
@@ -81,8 +81,8 @@ function readActivity({ no, category, name, folder }, assets) {
     return { no, category, name: about.nickname, className, ...(key && { key }), fullscore, data, locales };
 }
 
-// Five games a day, of different categories if there are enough. Those chosen least often come first, and
-// among these the ones chosen longest ago.
+// Chooses five games for each day, of different categories if there are enough. Games chosen least often so
+// far come first, and among these the ones chosen longest ago.
 function curriculumOf(activities) {
     const history = new Map(activities.map(({ no }) => [no, { times: 0, day: -1 }]));
     return Array.from({ length: DAY_COUNT }, (_, day) => {
@@ -117,7 +117,7 @@ const element = (name, attributes, content = '') =>
     (content ? `>${content}</${name}>` : '/>');
 const lines = parts => (parts.length ? `\n${parts.join('\n')}\n` : '');
 
-// The texts of one screen, also in other languages, and its messages.
+// Returns the element with a screen's texts, their translations and the screen's messages.
 function textsOf(name, { locales = {}, messages = [], ...texts }) {
     const translations = Object.entries(locales).map(([language, translated]) =>
         element('locale', { language, ...translated }),

@@ -9,7 +9,8 @@ const SKY = '#5a5cb0 #8a70b4 #bc80ac #e88e94 #f8a888 #ffc890 #ffe8b0',
     GINGER = '#4a1c34 #8a3c30 #c8683a #f09a50 #ffdca0',
     OLIVE = '#3a3050 #5f5a4a #b8984a #ffd880';
 
-const tabby = (x, y) => (Math.abs(x - 1) < 4 || Math.sin(y * 0.4 - Math.abs(x) * 0.14) > 0.6 ? -0.28 : 0.05);
+const tabbyLight = (x, y) =>
+    Math.abs(x - 1) < 4 || Math.sin(y * 0.4 - Math.abs(x) * 0.14) > 0.6 ? -0.28 : 0.05;
 
 const paint = painter({
     cloud: '#8a68ac #c07aa8 #f4a08a #ffd8a0',
@@ -21,7 +22,7 @@ const paint = painter({
     cypress: '#2a3050 #3f5a4a #8f8f4a #f0c060',
     stone: ['#4a3458 #8a6478 #c8968c #f0c8a4 #ffe8c0', { size: 6 }],
     cat: GINGER,
-    tabby: [GINGER, { size: 3.5, marks: tabby }],
+    tabby: [GINGER, { size: 3.5, marks: tabbyLight }],
     seeds: '#1a0c20 #3a1430 #8a5a50',
 });
 

@@ -1,6 +1,6 @@
 // Brushes for oil paintings, which are all lit from the upper left.
 //
-// Colours are written as one text, from dark to light: '#5a1430 #b8202c #ffd080'; places, too: 'x y, x y'.
+// The colours of a shape are one text, from dark to light: '#5a1430 #b8202c #ffd080'. So are its places: 'x y, x y'.
 // Each shape seeds its own random numbers, so that changing one shape leaves the others as they are.
 
 import {
@@ -39,13 +39,13 @@ export const shadesOf = colour =>
 export const lightOn = (right, down) =>
     0.34 - 0.46 * right - 0.42 * down + 0.24 * Math.sqrt(Math.max(0, 1 - right ** 2 - down ** 2));
 
-const chanceFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
+const randomFor = (...thing) => random(parseInt(hash(thing.join()).slice(0, 8), 16));
 const rounded = number => +number.toFixed(1);
 
 // `count` dabs of [length, width], the later ones on top. `dab` gets a random source and the progress from 0 to 1, and
-// returns [x, y, angle, light] and perhaps a scale.
+// returns [x, y, angle, light] or [x, y, angle, light, scale].
 export function dabs(count, [length, width], colours, dab) {
-    const chance = chanceFor(count, length, width, colours);
+    const chance = randomFor(count, length, width, colours);
     const draw = (_, i) => {
         const [x, y, angle, light, scale = 1] = dab(chance, i / count),
             [dx, dy] = [Math.cos(angle) * length * scale, Math.sin(angle) * length * scale];
@@ -60,17 +60,18 @@ export function dabs(count, [length, width], colours, dab) {
 // Joins `count` strokes to one path; `draw` returns the stroke for an index.
 export const strokes = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
-// Dabs all over a box 'left top width height'. `look` returns [angle, light] and perhaps a scale for a dab at (x, y).
-export function dabsOver(box, count, size, colours, look) {
+// Dabs all over a box 'left top width height'. `styleAt` returns the [angle, light] or [angle, light, scale]
+// of the dab at (x, y).
+export function dabsOver(box, count, size, colours, styleAt) {
     const [[left, top, width, height]] = table(box);
     return dabs(count, size, colours, chance => {
         const [x, y] = [left + chance() * width, top + chance() * height];
-        return [x, y, ...look(x, y, chance)];
+        return [x, y, ...styleAt(x, y, chance)];
     });
 }
 
-// The sky down to y = `bottom`, with long thin clouds. `r` is the radius of the sun, around which the last
-// colours lie.
+// The sky down to y = `bottom`, with long thin clouds and a sun of the radius `r`. The last of the colours
+// are those around the sun.
 export const sky = (bottom, [sunX, sunY, r], colours) => [
     rect(-20, -20, 1000, bottom + 20, 0, radialAt(sunX, sunY, 620, ...colours.split(' ').reverse())),
     dabsOver(`-20 0 1000 ${bottom}`, bottom * 6, [38, 9], colours, (x, y) => {
@@ -98,7 +99,7 @@ export function randomPointInCircle(chance) {
 
 // Something billowy around (x, y): a tree's crown, blossoms, a cloud. Clumps in front cover those behind.
 function heap([x, y, rx, ry], colours, { size = 3.5 + Math.sqrt(rx * ry) / 12 }) {
-    const chance = chanceFor(x, y),
+    const chance = randomFor(x, y),
         clumps = Array.from({ length: 11 }, () => randomPointInCircle(chance)).sort((a, b) => a[1] - b[1]);
     const dab = (chance, progress) => {
         const [cx, cy] = clumps[Math.floor(progress * clumps.length)],
@@ -158,7 +159,7 @@ const isInside = (outline, x, y) =>
         return ay > y !== by > y && x < ax + ((bx - ax) * (y - ay)) / (by - ay) ? !inside : inside;
     }, false);
 
-// How far a body's surface faces to the right and downwards at a point: most at its edge, not at all in its middle.
+// Returns how far a body faces to the right and downwards at (x, y): most at the outline, not at all in the middle.
 function leanAt(outline, x, y) {
     let [right, down, sum] = [0, 0, 0];
     outline.forEach(([ex, ey], i) => {
@@ -199,21 +200,21 @@ function body(points, colours, look, step = 9) {
     return [shape, clipped(shape, dabs((area / size ** 2) * 2, [length, size], colours, dab))];
 }
 
-// A neck, a trunk or a mast along points 'x y half-its-width'.
+// A long shape, such as a neck or a mast, along points 'x y half-width'.
 function limb(points, colours, look) {
-    const side = way =>
-        points.map(([x, y, half], i) => {
+    const side = direction =>
+        points.map(([x, y, halfWidth], i) => {
             const [ax, ay] = points[Math.max(0, i - 1)],
                 [bx, by] = points[Math.min(points.length - 1, i + 1)],
-                reach = (way * half) / Math.hypot(bx - ax, by - ay);
+                reach = (direction * halfWidth) / Math.hypot(bx - ax, by - ay);
             return [x + (by - ay) * reach, y - (bx - ax) * reach];
         });
     return body([...side(1), ...side(-1).reverse()], colours, look, 3);
 }
 
-// A flat surface between four corners. Its dabs run from the first corner towards the second, in `rows` if it
-// is of bricks, tiles or boards. `light(along, across)` is the brightness of a point on it; both numbers go
-// from 0 to 1.
+// A flat surface between four corners. Its dabs run from the first corner towards the second; with `rows`, they
+// look like bricks, tiles or boards. `light(along, across)` returns the brightness at a point of the surface; both
+// numbers go from 0 to 1.
 function surface([a, b, c, d], colours, look) {
     const area = Math.abs((c[0] - a[0]) * (d[1] - b[1]) - (d[0] - b[0]) * (c[1] - a[1])) / 2,
         {
@@ -238,10 +239,10 @@ function surface([a, b, c, d], colours, look) {
     ];
 }
 
-// The brushes by their names. Each gets its places as rows of numbers.
+// The brushes by their names. Each is called with places (rows of numbers), colours and a look (see painter()).
 const BRUSHES = {
-    heap: (spots, ...look) => spots.map(spot => heap(spot, ...look)),
-    ball: (spots, ...look) => spots.map(spot => ball(spot, ...look)),
+    heap: (spots, ...rest) => spots.map(spot => heap(spot, ...rest)),
+    ball: (spots, ...rest) => spots.map(spot => ball(spot, ...rest)),
     fur: (spots, colours, look) => spots.map(spot => ball(spot, colours, { ...look, isFurry: true })),
     body,
     limb,
@@ -250,8 +251,8 @@ const BRUSHES = {
         const corners = points.flatMap(point => [point, point]);
         return body(corners, colours, { swell: 0.5, ...look });
     },
-    // Land: fills the ground below a line through `points`, at least 110 deep.
-    land(points, ...look) {
+    // Fills the ground below a line through `points`, at least 110 deep.
+    land(points, ...rest) {
         const bottom = Math.max(...points.map(([, y]) => y)) + 110,
             [[left], [right]] = [points[0], points.at(-1)],
             corners = [
@@ -262,14 +263,14 @@ const BRUSHES = {
                 [left, bottom],
                 points[0],
             ];
-        return body([...points, ...corners], ...look);
+        return body([...points, ...corners], ...rest);
     },
     wall: surface,
     // An upright wall 'left top width height', whose dabs run to the right.
-    board: (boxes, ...look) =>
+    board: (boxes, ...rest) =>
         boxes.map(([x, y, width, height]) => {
             const [right, bottom] = [x + width, y + height];
-            return surface(table(`${x} ${y}, ${right} ${y}, ${right} ${bottom}, ${x} ${bottom}`), ...look);
+            return surface(table(`${x} ${y}, ${right} ${y}, ${right} ${bottom}, ${x} ${bottom}`), ...rest);
         }),
 };
 
@@ -280,9 +281,9 @@ const BRUSHES = {
 //         limb wood 516 470 6, 512 300 5; 346 470 4, 342 240 3 // two masts
 //         block #d8483a 338 424, 338 286, 288 226 // a sail
 //     `)
-// A colour may come with a look, [colours, { ... }]. Any look may have the `size` of the dabs, which else fits the
-// shape. Walls also take `rows` and `light`. Bodies take `marks`, a function that returns how much lighter they are at
-// (x, y), `swell`, from 0 (flat) to 1 (round), and `grain`, the angle of the dabs if they don't follow the outline.
+// A colour may have a look: [colours, { ... }]. Every look may set the `size` of the dabs; by default, it fits the
+// shape. The look of a wall may set `rows` and `light`. The look of a body may set `marks(x, y)`, which returns how
+// much lighter a point is, `swell`, from 0 (flat) to 1 (round), and `grain`, an angle for all dabs.
 export const painter = palette => text =>
     text
         .replace(/ *\/\/.*/g, '')
@@ -301,7 +302,7 @@ export const copies = (spots, ...thing) =>
         place({ x, y, turn, scale: Math.abs(scale), mirror: scale < 0 }, thing),
     );
 
-// Shows `content` above the height `y`, and its reflection below, as on water or wet stones.
+// Shows `content` down to the line at `y`, and its reflection below that line, as in water or on wet stones.
 const mirroredBy =
     (alpha, filter) =>
     (y, ...content) => {

@@ -27,7 +27,7 @@ const lamp = (x, y, colour, size) =>
     disc(x, y, size / 2, lighter(colour, 0.8));
 
 // The Ferris wheel, its lights gold on the left and magenta on the right.
-function wheel(x, y, r) {
+function ferrisWheel(x, y, r) {
     const pointAt = (turn, share = 1) => [x + Math.cos(turn) * r * share, y + Math.sin(turn) * r * share],
         colourAt = turn => turnedHue('#ffa02a', -45 * (1 + Math.cos(turn)));
     const around = (count, draw) => strokes(count, i => draw((i / count) * 2 * Math.PI + 0.1));
@@ -60,7 +60,7 @@ function wheel(x, y, r) {
     ];
 }
 
-// A round tent's roof in stripes, lamps along its edge.
+// The striped roof of a round tent, with lamps along its edge.
 function canopy([x, y, width, height], colour) {
     const edgeX = i => x + width * Math.sin((i / 12 - 0.5) * Math.PI);
     const stripe = (_, i) => {
@@ -104,8 +104,8 @@ const slab = i => {
 const shine = ([x, width, hue]) => {
     const colour = turnedHue('#ffa83a', hue),
         box = `${x - width / 2} ${SQUARE_Y + 6} ${width} 200`,
-        look = (_, y, chance) => [0, chance(), (y - 380) / 140];
-    return dabsOver(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, look);
+        styleAt = (_, y, chance) => [0, chance(), (y - 380) / 140];
+    return dabsOver(box, 26, [26, 4], `${colour} ${lighter(colour, 0.5)}`, styleAt);
 };
 
 const toyBalloon = ([x, y, hue]) => [
@@ -113,7 +113,7 @@ const toyBalloon = ([x, y, hue]) => [
     paint(`ball ${turnedHue('#f0404a', hue)} ${x} ${y} 15 18`),
 ];
 
-const stroller = ([x, foot, size, hue]) =>
+const personWithUmbrella = ([x, foot, size, hue]) =>
     mirroredOnWetStones(
         foot - 2,
         person([x, foot, size * 0.74], shadesOf(turnedHue('#8a5a9a', hue)), { skirt: 15 }),
@@ -133,7 +133,7 @@ export default function fair() {
             firework(112, 96, 72, '#ff6a9a'),
             firework(590, 50, 40, '#a8f08a'),
             paint('heap dusky 180 434 70 46, 560 432 80 60, 640 436 60 80, 930 430 110 130'),
-            wheel(380, 225, 190),
+            ferrisWheel(380, 225, 190),
             disc(770, 380, 200, halo('#ffb05aa0', '#ffb05a00')),
             paint('board booth 668 330 204 100'),
             scene('^carousel-horse 706 388 70, ^carousel-horse 832 392 66, ^carousel-horse 768 396 78'),
@@ -152,7 +152,7 @@ export default function fair() {
             0.6,
             table('68 60 0, 150 50 150, 250 60 10, 400 90 -30, 530 60 -80, 740 90 0, 890 60 10').map(shine),
         ),
-        table('500 462 62 200, 170 478 84 270, 850 476 80 50').map(stroller),
+        table('500 462 62 200, 170 478 84 270, 850 476 80 50').map(personWithUmbrella),
         mirroredOnWetStones(
             558,
             table('632 394 0, 663 383 50, 609 414 200, 684 409 300, 645 420 160, 666 433 0').map(toyBalloon),

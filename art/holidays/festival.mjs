@@ -3,15 +3,15 @@ import { copies, dabs, dabsOver, mirroredInWater, painted, painter, sky, strokes
 import { ENVELOPE_PATTERNS, LEFT_ARM, STRAW, balloon, birds, blades, person } from './motifs.mjs';
 
 const SKY = '#4aa8c0 #6cc0d0 #9cd8d8 #c8ecdc #f4f0c8 #fff0b8 #fffbe0',
-    FAR = '#8cc4c8 #a4d2cc #c4e4d0 #e8f4d4',
-    MIDDLE = '#3f8c98 #5aa898 #94cc94 #f0eca8',
-    NEAR = '#164e60 #25746a #5aa458 #e8dc74',
+    FAR_GREEN = '#8cc4c8 #a4d2cc #c4e4d0 #e8f4d4',
+    MIDDLE_GREEN = '#3f8c98 #5aa898 #94cc94 #f0eca8',
+    NEAR_GREEN = '#164e60 #25746a #5aa458 #e8dc74',
     BAMBOO = '#134450 #2a7460 #6aa850 #cfe070',
     FEATHERS = '#8aaab8 #c8d8d8 #fffbe8 #fffdf4',
     SUNRISE = ['#ffc23a', '#f9943a', '#ee5f3a', '#d83a48', '#b0285a', '#7a2468', '#fff3d0'];
 
 const paint = painter({
-    green: NEAR,
+    green: NEAR_GREEN,
     bamboo: BAMBOO,
     blossoms: '#b8486a #e87a94 #ffb8c0 #fff0e8',
     plaster: ['#8a7a90 #c8b4a8 #ffeccc #fffbe8', { light: along => 1 - along * 0.7 }],
@@ -24,7 +24,7 @@ const paint = painter({
     paper: '#8a1430 #e0402a #ffa040 #fff0a0',
 });
 
-// Steep rocks overgrown with trees, each as 'x foot half-its-width height'.
+// Steep rocks overgrown with trees, each as 'x foot half-width height'.
 const peaks = (spots, colours, size) =>
     table(spots).map(([x, foot, width, height]) => {
         const at = (across, up) => `${x + across * width} ${foot - up * height}`;
@@ -125,13 +125,17 @@ export default function festival() {
         mirroredInWater(
             392,
             sky(400, [230, 150, 30], SKY),
-            peaks('300 392 70 190, 400 392 60 130, 480 392 50 170, 570 392 70 120, 650 392 60 210', FAR, 10),
+            peaks(
+                '300 392 70 190, 400 392 60 130, 480 392 50 170, 570 392 70 120, 650 392 60 210',
+                FAR_GREEN,
+                10,
+            ),
             mist(260, 140, 'e0'),
             balloon([392, 230, 40], ENVELOPE_PATTERNS.stripes, '#f08a7a', '#fff3d8'),
             balloon([560, 250, 30], ENVELOPE_PATTERNS.rings, '#a888c0', '#ffe8c0'),
-            peaks('225 392 70 250, 560 392 50 110, 850 392 100 290', MIDDLE, 9),
+            peaks('225 392 70 250, 560 392 50 110, 850 392 100 290', MIDDLE_GREEN, 9),
             mist(300, 110, 'c0'),
-            peaks('50 392 130 330, 970 392 130 200', NEAR, 9),
+            peaks('50 392 130 330, 970 392 130 200', NEAR_GREEN, 9),
             blurred(12, path('M150 -20h70L500 392H330zM270 -20h40L660 392H560z', '#fffbe060')),
             balloon([570, 66, 46], ENVELOPE_PATTERNS.spiral, '#3a8a5a', '#ffe8a0'),
             balloon([455, 120, 92], ENVELOPE_PATTERNS.belt, '#f4a42a', '#fffbe8', '#d8384a'),

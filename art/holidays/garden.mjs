@@ -35,7 +35,7 @@ const paint = painter({
     cattail: '#4a2428 #8a4a30 #d89050',
 });
 
-// The red bridge, from the side. Its far railing is the near one, scaled towards the vanishing point.
+// The red bridge, from the side. Its far railing repeats the near one, scaled towards the vanishing point.
 function bridge() {
     const vanishingPoint = [300, 262],
         FAR_SCALE = 0.87,
@@ -123,7 +123,7 @@ const boat = () => [
 ];
 
 // A leaf of a water lily, 200 wide.
-const pad = ([x, y, scale], light) =>
+const lilyPad = ([x, y, scale], light) =>
     place(
         { x, y, scale },
         oval(5, 9, 100, 35, '#0a2f4899'),
@@ -141,25 +141,31 @@ const pad = ([x, y, scale], light) =>
     );
 
 // Petals around (0, 0), each as 'turn length width'.
-const ring = (spots, colours) => petals(spots.replace(/(^|, )/g, '$10 0 '), colours);
+const petalRing = (spots, colours) => petals(spots.replace(/(^|, )/g, '$10 0 '), colours);
 const lily = (dark, colour, pale) => [
-    ring('-168 50 17, -12 50 17, -150 52 17, -30 52 17, -128 54 17, -52 54 17', `${dark} ${colour} ${pale}`),
-    ring('-105 56 17, -75 56 17, -90 50 17', `${dark} ${colour} ${pale}`),
-    ring('-165 38 17, -15 38 17, -138 38 17, -42 38 17, -112 34 17, -68 34 17', `${colour} ${pale} #fffbe8`),
+    petalRing(
+        '-168 50 17, -12 50 17, -150 52 17, -30 52 17, -128 54 17, -52 54 17',
+        `${dark} ${colour} ${pale}`,
+    ),
+    petalRing('-105 56 17, -75 56 17, -90 50 17', `${dark} ${colour} ${pale}`),
+    petalRing(
+        '-165 38 17, -15 38 17, -138 38 17, -42 38 17, -112 34 17, -68 34 17',
+        `${colour} ${pale} #fffbe8`,
+    ),
     paint('ball #ffc63a 0 0 9 6'),
 ];
 const iris = (dark, middle, pale) => [
-    ring('-126 50 40, -54 50 40, -92 58 44', `${dark} ${middle} ${pale}`),
-    ring('156 58 38, 22 58 38, 92 58 50', `#ffd84a ${middle} ${dark} ${middle}`),
+    petalRing('-126 50 40, -54 50 40, -92 58 44', `${dark} ${middle} ${pale}`),
+    petalRing('156 58 38, 22 58 38, 92 58 50', `#ffd84a ${middle} ${dark} ${middle}`),
 ];
 
 // A red bridge over a pond of water lilies.
 export default function garden() {
     const chance = random(8);
-    const pads = Array.from({ length: 48 }, (_, i) => {
+    const lilyPads = Array.from({ length: 48 }, (_, i) => {
         const near = (i / 48) ** 1.3,
             x = ((i * 0.618) % 1) * 1060 - 50 + chance.between(-40, 40);
-        return pad([x, 330 + 330 * near, 0.16 + near * 0.68], chance.between(0.35, 0.75) - x / 2400);
+        return lilyPad([x, 330 + 330 * near, 0.16 + near * 0.68], chance.between(0.35, 0.75) - x / 2400);
     });
     // A twig of the willow. Most twigs further right are longer.
     const twig = () => {
@@ -200,11 +206,11 @@ export default function garden() {
         shore,
         rect(0, SHORE_Y, 960, 340, 0, linearAt(0, SHORE_Y, 0, 640, '#0f4a5a00', '#0f3f5ac0')),
         glitter('270 306 120 50, 250 356 160 70, 220 426 230 90, 180 516 330 110', SKY),
-        pads.slice(0, 24),
+        lilyPads.slice(0, 24),
         mirroredInWater(340, copies('575 342 -.36', swan())),
         mirroredInWater(470, copies('340 474', swan())),
         mirroredInWater(420, copies('880 424', boat())),
-        pads.slice(24),
+        lilyPads.slice(24),
         copies('560 372 .4, 690 440 .6, 640 560 1.3', lily('#b0306a', '#e86a9c', '#ffc0d4')),
         copies('130 400 .5, 822 506 .55', lily('#b8a8c0', '#ffe4d0', '#fffbe8')),
         line('M-10 10Q120 0 230 40T450 30M150 14Q200 80 330 86', '#5a2f3a', 9),

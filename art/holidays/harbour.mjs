@@ -12,15 +12,15 @@ const SKY = '#2f6aa8 #4f8fc0 #84b8cc #c8d4bc #ffd890 #ffe8a8 #fff4c8',
     RED = '#5a1a38 #8a2438 #c03a38 #e85c40 #ffa070',
     TEAL = '#0f2440 #163a58 #1f5a74 #3a8490 #a0cca8';
 
-const cracks = (x, y) => 0.14 * Math.sin(x * 0.12 + Math.sin(y * 0.1) * 2),
-    seams = (x, y) => 0.07 * Math.sin(x * 0.25 + y * 0.02) + (430 - x) * 0.0006,
-    planks = (x, y) => 0.07 * Math.sin((y + (x - 450) ** 2 / 2600) * 0.55);
+const crackLight = (x, y) => 0.14 * Math.sin(x * 0.12 + Math.sin(y * 0.1) * 2),
+    seamLight = (x, y) => 0.07 * Math.sin(x * 0.25 + y * 0.02) + (430 - x) * 0.0006,
+    plankLight = (x, y) => 0.07 * Math.sin((y + (x - 450) ** 2 / 2600) * 0.55);
 
 const paint = painter({
     cloud: ['#7a90b8 #a0a4c4 #d8b4b8 #ffd8b0 #fff4d8', { size: 8 }],
     haze: '#6a94b0 #8ab0b8 #b4c8bc #e8dcb8',
     grass: '#1f4a50 #35684e #5f8c48 #a0b450 #e4dc80',
-    rock: [ROCK, { marks: cracks }],
+    rock: [ROCK, { marks: crackLight }],
     stone: ROCK,
     wood: WOOD,
     inside: '#1f1f3a #3f3040 #5f4440 #80583f',
@@ -28,10 +28,10 @@ const paint = painter({
     grey: MINT,
     red: RED,
     teal: TEAL,
-    hull: [TEAL, { marks: planks }],
+    hull: [TEAL, { marks: plankLight }],
     yellow: '#8a5a20 #c88a20 #f4c040 #fff0a0',
-    sail: ['#501c3c #84283e #c03c34 #ec6a38 #ffa858 #ffe49c', { size: 6, swell: 0.8, marks: seams }],
-    canvas: ['#8a6a88 #c49a8c #f0cc9c #ffecc4 #fffbe8', { swell: 0.8, marks: seams }],
+    sail: ['#501c3c #84283e #c03c34 #ec6a38 #ffa858 #ffe49c', { size: 6, swell: 0.8, marks: seamLight }],
+    canvas: ['#8a6a88 #c49a8c #f0cc9c #ffecc4 #fffbe8', { swell: 0.8, marks: seamLight }],
 });
 
 // The village, from the church on the hill down to the quay.
@@ -125,7 +125,7 @@ const foreground = () => [
 
 // The fishing boat comes home to the harbour under the lighthouse.
 export default function harbour() {
-    const waves = (x, y) => [0, 0.62 - x / 3600 - y / 1500 + 0.1 * Math.sin(y * 0.35 + x * 0.02)];
+    const waveStyle = (x, y) => [0, 0.62 - x / 3600 - y / 1500 + 0.1 * Math.sin(y * 0.35 + x * 0.02)];
     return painted(
         rect(0, 0, 960, 640, 0, '#1a6a92'),
         mirroredInWater(
@@ -140,8 +140,8 @@ export default function harbour() {
             lighthouse(),
         ),
         rect(0, 330, 960, 310, 0, linearAt(0, 330, 0, 640, '#1f7fa840', '#0f3a68d8')),
-        dabsOver('0 336 960 90', 900, [9, 1.8], SEA, waves),
-        dabsOver('0 420 960 220', 800, [22, 3.2], SEA, waves),
+        dabsOver('0 336 960 90', 900, [9, 1.8], SEA, waveStyle),
+        dabsOver('0 420 960 220', 800, [22, 3.2], SEA, waveStyle),
         glitter('244 338 50 50, 226 386 60 60, 206 440 76 70, 190 500 130 90', SEA),
         line('M58 352v-50M156 360v-62M234 350v-46', '#4a3a48', 2),
         paint(`

@@ -29,7 +29,7 @@ export const HOLIDAYS = {
     winter,
 };
 
-// One whole picture, named `holiday_toys` for example.
+// Returns the picture `name` of HOLIDAYS for an atlas, where it is called `holiday_toys`, for example.
 export const holiday = name => ({
     [`holiday_${name}`]: picture(960, 640, HOLIDAYS[name](), { painted: true }),
 });

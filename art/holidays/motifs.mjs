@@ -6,11 +6,11 @@ import { copies, dabs, lightOn, painter, shadesOf, strokes, tone } from './brush
 export const STRAW = '#8a5a34 #d8a050 #f8d484 #fff4c8',
     WICKER = '#4a2430 #8a4f34 #c88a48 #f0c478 #fff0c0';
 
-// Arms that hang down.
+// Arms of a person() that hang down.
 export const LEFT_ARM = '-11 -72 4, -17 -56 3.6, -16 -42 3',
     RIGHT_ARM = '11 -72 4, 17 -56 3.6, 16 -42 3';
 
-// Somebody who stands at (x, y), seen from behind. Arms and legs go along points 'x y half-their-width'.
+// Somebody who stands at (x, y), seen from behind. Arms and legs go along points 'x y half-width'.
 export function person([x, y, height], coat, options = {}) {
     const {
         hair = '#2a1420 #5a3030 #b87850',
@@ -72,8 +72,8 @@ const GORE_COUNT = 12,
     RING_COUNT = 10,
     WAVING_ARMS = '-11 -72 4, -17 -50 3; 11 -72 4, 22 -84 3.4, 26 -100 3';
 
-// The point where a seam of a balloon's envelope meets a ring. The envelope is round above and narrows straight to its
-// mouth. We look up at it, so its rings are curved.
+// The upper left corner of a field of a balloon's envelope, in the upright strip `gore` and the row `ring`. The
+// envelope is a ball at the top and a cone at the bottom. It is seen from below, so its rings are curved.
 function seamPoint(gore, ring) {
     const angle = Math.min(1, ring / 8.2) * 2.18,
         straight = Math.max(0, (ring - 8.2) / 1.8),
@@ -82,8 +82,8 @@ function seamPoint(gore, ring) {
     return `${r * side} ${-50 * Math.cos(angle) * (1 - straight) + 72 * straight - r * 0.14 * (1 - side ** 2)}`;
 }
 
-// The patterns of an envelope: functions that get the gore (from the left) and the ring (from the top) of a field, and
-// return the index of its colour.
+// Patterns of a balloon's envelope. Each returns the index of a field's colour: `gore` is the field's upright strip,
+// counted from the left, and `ring` its row, counted from the top.
 export const ENVELOPE_PATTERNS = {
     stripes: gore => gore,
     rings: (gore, ring) => ring,
@@ -91,8 +91,8 @@ export const ENVELOPE_PATTERNS = {
     belt: (gore, ring) => (ring === 3 || ring === 4 ? 1 + (gore % 2) : 0),
 };
 
-// A balloon, the middle of its envelope at (x, y), the basket as far below it as the envelope is wide. `pattern` is one
-// of ENVELOPE_PATTERNS or a function like them.
+// A balloon whose envelope is `size` wide, with its middle at (x, y); the basket hangs `size` below that point.
+// `pattern` is one of ENVELOPE_PATTERNS or a function like them.
 export function balloon([x, y, size], pattern, ...colours) {
     const cell = (_, i) => {
         const [gore, ring] = [i % GORE_COUNT, Math.floor(i / GORE_COUNT)],
@@ -150,14 +150,14 @@ export const braid = ([x, y, rx, ry], width, colours, from = 0, to = 6.28) =>
         return [x + cos * rx, y + sin * ry, angle + 2.3, 0.6 - cos * 0.26];
     });
 
-// `count` pointed leaves or blades of grass. `grow` gets a random source and the progress from 0 to 1, and returns [x,
-// y, dx, dy, width, light].
+// `count` pointed leaves or blades of grass. `grow` gets a random source and the progress from 0 to 1, and returns
+// [x, y, dx, dy, width, light].
 export function blades(count, colours, grow) {
     const chance = random(count);
     return Array.from({ length: count }, (_, i) => {
-        const [x, y, dx, dy, wide, light] = grow(chance, i / count),
-            out = `q${dx / 2 + wide} ${(dy - wide) / 2} ${dx} ${dy}`,
-            back = `q${-dx / 2 - wide} ${(wide - dy) / 2} ${-dx} ${-dy}`;
+        const [x, y, dx, dy, width, light] = grow(chance, i / count),
+            out = `q${dx / 2 + width} ${(dy - width) / 2} ${dx} ${dy}`,
+            back = `q${-dx / 2 - width} ${(width - dy) / 2} ${-dx} ${-dy}`;
         return path(`M${x} ${y}${out}${back}`, tone(colours, light));
     });
 }

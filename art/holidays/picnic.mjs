@@ -132,16 +132,16 @@ function peak(height) {
     return [slope('#5f78b0 #b8b0c8', 0.4, 1), slope('#8a9cd0 #fff4e0', 0, 0.46)];
 }
 
-// A point of the cloth: (0, 0) is its far left corner, (1, 1) the near right one.
+// A point on the picnic cloth, whose far left corner is (0, 0) and whose near right corner is (1, 1).
 const clothPoint = (u, v) => {
     const [near, wave] = [v ** 1.15, 6 * Math.sin(u * 11 + v * 6)],
         [x, y] = [110 + 720 * u - (230 - 520 * u) * near, 414 - 30 * u + (286 - 10 * u) * near];
     return [x + wave, y + wave].map(Math.round);
 };
-const stripe = edge =>
+const stripePath = edge =>
         `M${strokes(34, i => `L${i < 17 ? edge(0, i / 16) : edge(1, (33 - i) / 16)}`).slice(1)}z`,
-    along = (from, to) => stripe((side, part) => clothPoint(side ? to : from, part)),
-    across = (from, to) => stripe((side, part) => clothPoint(part, side ? to : from));
+    stripeAlong = (from, to) => stripePath((side, part) => clothPoint(side ? to : from, part)),
+    stripeAcross = (from, to) => stripePath((side, part) => clothPoint(part, side ? to : from));
 
 // A picnic on a hill above a lake.
 export default function picnic() {
@@ -166,8 +166,8 @@ export default function picnic() {
         block apple -32 0, 46 0, 34 12, -22 12
     `);
     const checks = [
-        strokes(12, i => along((i + 0.25) / 12, (i + 0.75) / 12)),
-        strokes(8, i => across((i + 0.25) / 8, (i + 0.75) / 8)),
+        strokes(12, i => stripeAlong((i + 0.25) / 12, (i + 0.75) / 12)),
+        strokes(8, i => stripeAcross((i + 0.25) / 8, (i + 0.75) / 8)),
     ];
     return painted(
         rect(0, 0, 960, 640, 0, '#4f8a5a'),
@@ -209,9 +209,12 @@ export default function picnic() {
             ]),
         ),
         copies('160 408 .9', dog()),
-        path(along(0, 1), '#fff4e4'),
+        path(stripeAlong(0, 1), '#fff4e4'),
         checks.map(check => path(check, '#d8303a8c')),
-        blurred(7, path([0.11, 0.3, 0.5, 0.7, 0.93].map(u => along(u, u + 0.025)).join(''), '#5a1f5a70')),
+        blurred(
+            7,
+            path([0.11, 0.3, 0.5, 0.7, 0.93].map(u => stripeAlong(u, u + 0.025)).join(''), '#5a1f5a70'),
+        ),
         dabs(420, [16, 3.4], LEAVES, (chance, progress) => blade(chance, clothPoint(progress, 0.004))),
         blurred(9, path('M500 560L760 500L960 560L960 640L620 620z', SHADE)),
         place({ x: 600, y: 350 }, basket()),

@@ -7,40 +7,40 @@ const WATER = '#0c2f68 #10488a #1a6ca8 #3498bc #74c8cc #c4f0dc #f4fff0',
     GOLD = '#5a3a50 #a8603c #e8a038 #ffd860 #fff8c0',
     JELLY = '#7a6ab8 #b48ad0 #f0b0d8 #ffdce8 #fffbf4';
 
-const planks = (x, y) =>
+const plankLight = (x, y) =>
         (Math.sin((y + (x - 280) ** 2 / 2600) * 0.45) < -0.7 ? 0 : 0.2) - x * 0.0005 - y * 0.0006,
-    folds = x => 0.08 * Math.sin(x * 0.2),
-    ripples = (x, y) =>
+    foldLight = x => 0.08 * Math.sin(x * 0.2),
+    rippleLight = (x, y) =>
         0.12 * Math.sin(y * 0.35 + Math.sin(x * 0.02) * 3) -
         x / 2600 -
         Math.max(0, 0.24 - Math.hypot((x - 470) / 1000, (y - 500) / 200)),
-    mazes = (x, y) => 0.2 * Math.sin(x * 0.2 + 4 * Math.sin(y * 0.09 + x * 0.03)),
-    scutes = (x, y) => (Math.sin(x * 0.22) * Math.sin(y * 0.25 + 1) > 0 ? -0.3 : -0.05);
+    mazeLight = (x, y) => 0.2 * Math.sin(x * 0.2 + 4 * Math.sin(y * 0.09 + x * 0.03)),
+    shellLight = (x, y) => (Math.sin(x * 0.22) * Math.sin(y * 0.25 + 1) > 0 ? -0.3 : -0.05);
 
 const paint = painter({
     whale: ['#124884 #1a6098 #2f84b0 #5cb0c4 #a4dcd4', { size: 7 }],
     haze: '#17609c #1f70a8 #3488b4 #56a4c0 #84c4cc',
     wood: WRECK,
-    hull: [WRECK, { size: 7, grain: 0, marks: planks }],
+    hull: [WRECK, { size: 7, grain: 0, marks: plankLight }],
     chest: [WRECK, { grain: -0.14 }],
     hollow: '#061a3c #0a2448 #123456',
-    cloth: ['#2f5f78 #5a8a90 #9cb8a0 #e0dcac #fffbd8', { swell: 0.7, marks: folds }],
-    sand: ['#164a7c #2f7494 #6ca098 #d0c890 #fff0bc', { size: 13, swell: 0.6, marks: ripples }],
+    cloth: ['#2f5f78 #5a8a90 #9cb8a0 #e0dcac #fffbd8', { swell: 0.7, marks: foldLight }],
+    sand: ['#164a7c #2f7494 #6ca098 #d0c890 #fff0bc', { size: 13, swell: 0.6, marks: rippleLight }],
     rock: '#0c2a5a #1f4a74 #4a6c84 #8c9c90 #dcd4a4',
     red: '#4a1a4a #8a2450 #d04050 #f87858 #ffc090 #fff0d0',
     gold: [GOLD, { size: 4.5 }],
     violet: '#2a1f60 #5a3490 #9058b8 #cc90d8 #ffd8f0',
     moss: [WEED, { size: 5 }],
     weed: [WEED, { size: 7, marks: () => -0.2 }],
-    brain: [WEED, { marks: mazes }],
+    brain: [WEED, { marks: mazeLight }],
     jelly: JELLY,
-    shell: [GOLD, { marks: scutes }],
+    shell: [GOLD, { marks: shellLight }],
 });
 
 const RIGGING =
         'M306 -180L200 60M306 -180L232 84M306 -180L380 84M306 -180L350 90M306 -170L150 40M470 -80L610 26M446 -20L400 70' +
         'M446 -20L470 64M130 -110L60 10',
-    RAYS =
+    SUNBEAMS =
         'M-20 -20h40L90 570H20zM70 -20h50L300 570H180zM170 -20h30L500 570H420zM240 -20h60L690 570H590zM350 -20h25L800 570H750z';
 
 // A galleon, 550 long without its bowsprit.
@@ -98,32 +98,33 @@ function coral(chance, colour, [x, y], turn, length, forks = 4) {
         paint(`limb ${colour} ${x} ${y} ${3 + forks * 2}, ${end.join(' ')} ${2.5 + forks * 1.5}`),
     ];
 }
-function fan(chance, [x, y], turn, length, forks) {
+function forkedPath(chance, [x, y], turn, length, forks) {
     const end = [x + Math.cos(turn) * length, y + Math.sin(turn) * length].map(Math.round),
-        fork = side => fan(chance, end, turn + side * chance.between(0.1, 0.4), length * 0.88, forks - 1);
+        fork = side =>
+            forkedPath(chance, end, turn + side * chance.between(0.1, 0.4), length * 0.88, forks - 1);
     return `M${x} ${y}L${end}` + (forks ? fork(-1) + fork(1) : '');
 }
 
 const seaFan = (x, turn, dark, light) => {
-    const twigs = fan(random(x), [x, 640], turn, 56, 6);
+    const twigs = forkedPath(random(x), [x, 640], turn, 56, 6);
     return [line(twigs, dark, 5), place({ x: 2, y: -1 }, line(twigs, light, 2.5))];
 };
 const anemone = (x, y, ...colours) => {
-    const arms = strokes(12, i => fan(random(i), [x, y], i * 0.23 - 2.83, 24, 2));
-    return colours.map((colour, i) => line(arms, colour, 10 - i * 2.7));
+    const tentacles = strokes(12, i => forkedPath(random(i), [x, y], i * 0.23 - 2.83, 24, 2));
+    return colours.map((colour, i) => line(tentacles, colour, 10 - i * 2.7));
 };
 
 // A galleon sank on the reef long ago, and a whale passes far off in the blue.
 export default function reef() {
     const chance = random(12);
-    const depth = (x, y) => {
+    const waterStyle = (x, y) => {
         const waves = Math.sin((x + y) / 40) + Math.sin(y / 9 + Math.sin(x / 60) * 2) / 2;
         return [-0.18, 1.02 - Math.hypot(x * 0.8 - 120, y + 60) / 760 + 0.05 * waves];
     };
     const bubble = disc(0, 0, 8, halo('#d8f8f030 50%', '#f0fff8d0'));
     return painted(
         rect(0, 0, 960, 640, 0, radialAt(150, -40, 900, ...WATER.split(' ').reverse())),
-        dabsOver('0 0 960 500', 2400, [36, 10], WATER, depth),
+        dabsOver('0 0 960 500', 2400, [36, 10], WATER, waterStyle),
         paint(`
             body whale 610 96, 650 64, 720 46, 800 50, 856 70, 900 76, 930 50, 950 54, 938 84, 952 112, 930 110, 896 94,
                 840 112, 760 132, 680 130, 628 118; 700 112, 730 116, 770 170, 760 178, 724 150 // its fin
@@ -136,7 +137,7 @@ export default function reef() {
         line('M622 108Q680 110 730 122M630 114Q680 120 720 128', '#2a78ac', 2),
         place({ x: 205, y: 300, turn: -7, scale: 0.98 }, wreck()),
         paint('land sand -20 530, 80 506, 290 490, 480 498, 560 484, 640 488, 720 470, 800 486, 980 480'),
-        blurred(5, path(RAYS, linearAt(140, 0, 420, 520, '#f4fff0a0', '#e0fff058 50%', '#d0f8f000'))),
+        blurred(5, path(SUNBEAMS, linearAt(140, 0, 420, 520, '#f4fff0a0', '#e0fff058 50%', '#d0f8f000'))),
         copies('150 96 1 -14', turtle()),
         paint(`
             limb jelly 42 236 4, 36 262 3, 46 290 2, 38 330 .5; 96 234 4, 100 262 3, 90 286 2, 98 318 .5;

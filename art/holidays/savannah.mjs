@@ -10,32 +10,32 @@ const SKY = '#35307c #6a3f8c #b04f86 #ea6f62 #ff9f58 #ffcf7a #fff0b8',
     ZEBRA = '#2a1c40 #5a4458 #e8b898 #fff0d0',
     WHITE = '#8a6a88 #c8a0a0 #f4d8c0 #fffbe8';
 
-const snowline = (x, y) => (y < 194 + 9 * Math.sin(x * 0.25) ? 0.45 : -0.15),
-    stripes = (x, y) => (Math.sin(x * 0.95 - y * 0.16) > 0 ? 0.3 : -0.5);
+const snowLight = (x, y) => (y < 194 + 9 * Math.sin(x * 0.25) ? 0.45 : -0.15),
+    stripeLight = (x, y) => (Math.sin(x * 0.95 - y * 0.16) > 0 ? 0.3 : -0.5);
 
 const paint = painter({
-    snowy: ['#8a5a94 #b06c90 #d88484 #f4a888 #fff4e0', { marks: snowline }],
+    snowy: ['#8a5a94 #b06c90 #d88484 #f4a888 #fff4e0', { marks: snowLight }],
     earth: GRASS,
     nests: GRASS,
     bark: '#1f1838 #33264a #4f3650 #8a5550 #e09a60',
     leaves: [LEAVES, { size: 6.6 }],
     far: [LEAVES, { size: 3.5 }],
     white: WHITE,
-    striped: [ZEBRA, { size: 1.9, grain: 1.4, marks: stripes }],
+    striped: [ZEBRA, { size: 1.9, grain: 1.4, marks: stripeLight }],
     pink: ['#7a2f6a #a83c74 #d8587c #f48a8c #ffb8a0 #ffe2c0', { size: 3 }],
     blue: '#0f2a6a #1f5ab0 #3fa8d8 #a8f0f0',
     orange: '#8a2f2a #d86a2a #ffb04a #ffe8a0',
 });
 
-// An elephant that drinks, from the side, 300 high.
+// A drinking elephant, seen from the side, 300 high.
 function elephant([x, y, scale, isGrown], colours, size) {
-    const folds = (px, py) =>
+    const foldLight = (px, py) =>
             0.045 * Math.sin(py * 0.4 + Math.sin(px * 0.06 + py * 0.03) * 4) - px * 0.0008 + 0.12,
-        veins = (px, py) => 0.06 * Math.sin(Math.atan2(py - 60, px - 80) * 18) + 0.12 - py * 0.0012,
+        veinLight = (px, py) => 0.06 * Math.sin(Math.atan2(py - 60, px - 80) * 18) + 0.12 - py * 0.0012,
         fadingIn = rect(0, 0, 400, 320, 0, linearAt(0, 130, 0, 235, '#000000', '#ffffff'));
     const paint = painter({
-        hide: [colours, { size, marks: folds }],
-        ear: [colours, { size, marks: veins, swell: 0.35 }],
+        hide: [colours, { size, marks: foldLight }],
+        ear: [colours, { size, marks: veinLight, swell: 0.35 }],
         shade: [colours, { size, marks: () => -0.3 }],
         ivory: [WHITE, { size }],
     });
@@ -120,7 +120,7 @@ const kingfisher = () => [
 
 // Elephants come to the water at sunset.
 export default function savannah() {
-    const grass = (x, y) => {
+    const grassStyle = (x, y) => {
         const tuft = Math.sin(x * 0.02 + y * 0.09);
         return [1.6, 1.36 - y / 560 - Math.abs(x - 205) / 1300 + 0.14 * tuft, (y - 270) / 130];
     };
@@ -135,7 +135,7 @@ export default function savannah() {
                 'land snowy 130 330, 220 300, 300 225, 345 172, 372 160, 404 162, 440 186, 500 260, 600 306',
             ),
             rect(0, 305, 960, 170, 0, linearAt(205, 0, 960, 0, '#d48a42', '#7a3a48')),
-            dabsOver('0 306 960 180', 3600, [18, 3.1], GRASS, grass),
+            dabsOver('0 306 960 180', 3600, [18, 3.1], GRASS, grassStyle),
             paint(`
                 limb bark 52 262 2, 60 290 2, 80 318 3; 106 262 2, 100 290 2, 82 318 3; 348 274 1, 342 296 1, 332 314 2
                 heap far 80 256 70 16, 330 272 46 11

@@ -23,7 +23,7 @@ const paint = painter({
     yellow: '#a8601a #ffb82a #fff0a0',
 });
 
-// A sunflower on its stem, 200 wide; `breadth` below 1 narrows a flower that looks sideways.
+// A sunflower on its stem, 200 wide at size 1. A `breadth` below 1 narrows a flower that faces sideways.
 function sunflower([x, y, size, breadth = 1, turn = 0]) {
     const chance = random(x);
     const ring = (count, length, light) =>
@@ -53,8 +53,7 @@ function sunflower([x, y, size, breadth = 1, turn = 0]) {
     );
 }
 
-// A sunflower far off.
-const speck = ([x, y, size]) => [
+const farSunflower = ([x, y, size]) => [
     dabs(23, [size * 50, size * 22], GOLD, (_, progress) => {
         const [cos, sin] = [Math.cos(progress * 12.8), Math.sin(progress * 12.8)];
         return [x + cos * size * 66, y + sin * size * 66, progress * 12.8, 0.46 - (cos + sin) * 0.14];
@@ -123,7 +122,7 @@ export default function sunflowers() {
         rect(0, HORIZON_Y, 960, 390, 0, linearAt(0, HORIZON_Y, 0, 640, '#e0a83a', '#3f6a3a 30%', '#1f4a3f')),
         dabs(2600, [6, 1.7], LEAVES, ground(-1, 1)),
         dabs(1300, [6, 1.7], '#7a5a6a #c8925a #ffd890 #fff0c0', ground(-0.2, 0.2)),
-        flowers.filter(isFar).map(speck),
+        flowers.filter(isFar).map(farSunflower),
         flowers.filter(spot => !isFar(spot)).map(sunflower),
         oval(DOOR_X + 20, 356, 30, 6, '#5a3a4a80'),
         person([DOOR_X - 4, 358, 66], '#34549a #6a94d8 #b8d4f4 #fffdf4', {

@@ -7,15 +7,15 @@ const CREAM = '#a8687a #dcb0a4 #f8e4c8 #fffdf0',
     IVY = '#143a3a #2f6a4a #7aa850 #c8d888';
 
 const lamplight = (y, x) => 0.92 - Math.hypot((x - 0.34) * 1.4, (y - 0.55) * 0.6),
-    shaded = (x, y) => 0.2 - x / 1700 - (y > 50 ? 0.15 : 0);
+    awningLight = (x, y) => 0.2 - x / 1700 - (y > 50 ? 0.15 : 0);
 
 const paint = painter({
     panelling: ['#2a1428 #4a2030 #7a3a34 #b8683c #e8a050', { size: 44, light: lamplight }],
     shelf: [CRUST, { size: 14, light: (x, y) => 0.75 - y * 0.5 - x * 0.35 }],
     marble: ['#a86a78 #e0b49c #fff0d4', { size: 50, light: (x, y) => 0.95 - 0.5 * x - 0.25 * y }],
     frame: ['#12304a #1f5a6a #5aa0a0 #c8e0c0', { size: 40, light: (x, y) => 0.85 - 0.4 * x - 0.4 * y }],
-    red: ['#6a1438 #b8283c #e8544a #ff9a80', { size: 8, swell: 0.6, marks: shaded }],
-    white: ['#8a7a98 #d8c0b8 #fff0d8 #fffbf0', { size: 8, swell: 0.6, marks: shaded }],
+    red: ['#6a1438 #b8283c #e8544a #ff9a80', { size: 8, swell: 0.6, marks: awningLight }],
+    white: ['#8a7a98 #d8c0b8 #fff0d8 #fffbf0', { size: 8, swell: 0.6, marks: awningLight }],
     wicker: [WICKER, { size: 22, rows: 8 }],
     cream: CREAM,
     crust: CRUST,
@@ -54,7 +54,7 @@ const rosette = () => [
     }),
 ];
 
-// A cake's tiers, each as 'x y radius height' from its foot, with glaze that has run down.
+// A cake with glaze that has run down. Each tier is 'x y radius height', with the middle of its foot at (x, y).
 const cake = (glaze, tiers) =>
     table(tiers).map(([x, y, r, height]) => {
         const pointOnSide = (angle, up) => [x + r * Math.sin(angle), y - up + r * 0.2 * Math.cos(angle)],
@@ -83,7 +83,7 @@ const cake = (glaze, tiers) =>
     });
 
 // A china stand, its plate 200 wide.
-const stand = () => [
+const cakeStand = () => [
     oval(15, 28, 95, 11, halo('#4a1a30c0 40%', '#4a1a3000')),
     path('M-14 0H14L9 18Q23 21 29 26H-29Q-24 21 -9 18z', linearAt(-30, 0, 30, 0, '#fffbe8', '#a898b8')),
     oval(0, 0, 100, 17, linearAt(-100, 0, 100, 0, '#fffdf4', '#d8c0c8 60%', '#8a7098')),
@@ -139,21 +139,21 @@ const child = (hat, coat) => [
 const ROOFS =
     'M0 60H960V236L930 190L890 236V214H850L806 160L762 214V250H700V226L672 190L640 226H590V200L560 214H500' +
     'L452 168L410 214V240H366V150L346 92L326 150V236H270L226 176L180 236H150V210H120V236L76 190L30 236L0 220z';
-const lamp = rect(-4, 0, 8, 12, 0, '#ffe08a');
+const litWindow = rect(-4, 0, 8, 12, 0, '#ffe08a');
 const street = () => [
     path(ROOFS, linearAt(0, 60, 0, 250, '#4a5ab0d0', '#c87aa0b0 55%', '#ffc890a0')),
     disc(884, 130, 20, halo('#fff4d0 55%', '#fff0c000')),
-    copies('338 170, 354 170, 338 200, 354 200, 226 200, 452 190, 436 216, 468 216', lamp),
-    copies('806 182, 790 208, 672 212, 76 208', lamp),
+    copies('338 170, 354 170, 338 200, 354 200, 226 200, 452 190, 436 216, 468 216', litWindow),
+    copies('806 182, 790 208, 672 212, 76 208', litWindow),
 ];
 
-// An awning in stripes, and a string of lamps under it.
+// A striped awning, and a string of lamps under it.
 function awning() {
     const stripe = (_, i) => {
-        const [top, low] = [480 + (i / 2 - 7.5) * 58, 480 + (i / 2 - 7.5) * 66];
+        const [upperX, lowerX] = [480 + (i / 2 - 7.5) * 58, 480 + (i / 2 - 7.5) * 66];
         return paint(`
-            body ${i % 2 ? 'white' : 'red'} ${top} -20, ${top} -20, ${top + 29} -20, ${top + 29} -20, ${low + 33} 62,
-                ${low + 33} 62, ${low + 16} 78, ${low} 62, ${low} 62
+            body ${i % 2 ? 'white' : 'red'} ${upperX} -20, ${upperX} -20, ${upperX + 29} -20, ${upperX + 29} -20, ${lowerX + 33} 62,
+                ${lowerX + 33} 62, ${lowerX + 16} 78, ${lowerX} 62, ${lowerX} 62
         `);
     };
     const bulb = i => {
@@ -181,7 +181,7 @@ export default function sweets() {
         hangingLamp(250, 168, 120, '#a8e0c0', '#2f8a80', '#143a4a'),
         disc(250, 180, 190, halo('#fff0b0d0', '#ffc06050 40%', '#ffb05000')),
         paint('board marble 0 430 960 150'),
-        copies('800 440 .88, 180 450 .9', stand()),
+        copies('800 440 .88, 180 450 .9', cakeStand()),
         cake('#2a1018 #6a3424 #c88a60', '800 432 70 62'),
         copies('120 440, 240 438, 186 418', macaron('#f08aa0')),
         copies('164 444, 226 414, 164 392', macaron('#8ac088')),
@@ -190,7 +190,7 @@ export default function sweets() {
         rect(660, 396, 66, 84, 14, '#d8e8f066'),
         Array.from({ length: 40 }, candy),
         paint('board shelf 666 386 54 14'),
-        copies('500 494 2.05', stand()),
+        copies('500 494 2.05', cakeStand()),
         cake('#5a0f2c #a81a3c #e0485a #ff9a90', '500 480 168 112, 500 368 114 96, 500 272 64 70'),
         copies('470 194, 530 196, 500 186, 484 202, 516 204', strawberry()),
         copies('770 366, 800 372, 830 366, 800 356', strawberry()),

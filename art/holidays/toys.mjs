@@ -7,13 +7,13 @@ const TILES = '#5a1430 #a82c34 #e8603c #ffa868';
 const SUNBEAMS =
     'M60 420h90l74 58h-112zM176 420h90l74 58h-112zM136 486h112l74 58h-134zM280 486h112l74 58h-134z';
 const daylight = (y, x) => 0.98 - Math.hypot(x - 0.2, (y - 0.4) * 0.4) + (Math.floor(x * 28) % 2) * 0.04,
-    planks = (y, x) => 0.76 - x * 0.56 + 0.07 * Math.sin(Math.floor(x * 26) * 9),
-    folds = (y, x) => 0.55 + 0.4 * Math.sin(x * 20 + y);
+    plankLight = (y, x) => 0.76 - x * 0.56 + 0.07 * Math.sin(Math.floor(x * 26) * 9),
+    foldLight = (y, x) => 0.55 + 0.4 * Math.sin(x * 20 + y);
 
 const paint = painter({
     wallpaper: ['#2a3a6a #3f6f8a #7fb0a0 #f0d898 #fff4cc', { size: 30, light: daylight }],
-    floor: ['#3a2040 #7a4448 #b8744a #f0b878 #ffe4a8', { size: 34, light: planks }],
-    curtain: ['#a8483a #e07a4a #ffc070 #fff0c0', { size: 34, light: folds }],
+    floor: ['#3a2040 #7a4448 #b8744a #f0b878 #ffe4a8', { size: 34, light: plankLight }],
+    curtain: ['#a8483a #e07a4a #ffc070 #fff0c0', { size: 34, light: foldLight }],
     skirting: ['#6a6a98 #b8a8b8 #fffbe8', { light: along => 0.95 - along * 0.6 }],
     honey: '#3a1a1c #7a3f1c #c07c32 #ecb45e #ffe9b0',
     muzzle: '#c07c32 #ecb45e #ffe9b0',
@@ -160,7 +160,7 @@ export default function toys() {
         line('M414 -5V90', '#8a6a50', 1.5),
         balloon([414, 124, 76], ENVELOPE_PATTERNS.spiral, '#e2574c', '#fff0d0', '#f0a83a', '#fff0d0'),
         place(
-            { x: 850, y: 140, turn: -3 }, // a ship in a frame
+            { x: 850, y: 140, turn: -3 }, // a framed picture of a ship
             paint(`
                 board oak -66 -50 132 100
                 board evening -54 -38 108 50

@@ -6,20 +6,20 @@ const ICE_Y = 508,
     SKY = '#3f4a98 #5f60a8 #8a80c8 #c890c4 #f0a8c0 #ffcc9c #fff4cc',
     SNOW = '#5a6ab8 #8ea2e0 #c8d0f2 #fff0e2 #fffdf4',
     FIR = '#10243a #1f4a4a #3f7a5a #b8c8e8 #fff4e0',
-    SUNNY = '#a87080 #e8b894 #fff0cc',
-    SHADY = '#3f3470 #6a5088 #b08098',
+    SUNNY_WALL = '#a87080 #e8b894 #fff0cc',
+    SHADY_WALL = '#3f3470 #6a5088 #b08098',
     LAMPLIGHT = halo('#fffbd0', '#ffd060 45%', '#f08a30');
 
-const drifts = (down, across) => 0.7 - down * 0.35 + 0.14 * Math.sin(across * 9 - down * 5),
-    slopes = (x, y) => 0.72 - 0.25 * x + 0.2 * Math.sin(x * 6 + y * 8);
+const driftLight = (down, across) => 0.7 - down * 0.35 + 0.14 * Math.sin(across * 9 - down * 5),
+    slopeLight = (x, y) => 0.72 - 0.25 * x + 0.2 * Math.sin(x * 6 + y * 8);
 
 const paint = painter({
     snow: [SNOW, { size: 10 }],
-    slope: [SNOW, { size: 30, light: slopes }],
+    slope: [SNOW, { size: 30, light: slopeLight }],
     bank: [SNOW, { light: x => 0.85 - 0.35 * x }],
     roof: SNOW,
-    sunny: SUNNY,
-    shady: SHADY,
+    sunny: SUNNY_WALL,
+    shady: SHADY_WALL,
     bridge: ['#4f4480 #a88498 #ffdcb8', { size: 15, rows: 6 }],
     chimney: ['#6a3a58 #b86a58 #f0b088', { size: 8, rows: 9 }],
     grey: '#3a3a60 #7a80a8 #d0d4f0',
@@ -38,11 +38,11 @@ function inn([x, y, gable, side, height, roof]) {
     };
     const points = spots => table(spots).map(point);
     const paint = painter({
-        sunny: [SUNNY, { size }],
-        shady: [SHADY, { size }],
-        stones: [SUNNY, { size, rows: 8 }],
-        dark: [SHADY, { size, rows: 8 }],
-        snow: [SNOW, { size, light: drifts }],
+        sunny: [SUNNY_WALL, { size }],
+        shady: [SHADY_WALL, { size }],
+        stones: [SUNNY_WALL, { size, rows: 8 }],
+        dark: [SHADY_WALL, { size, rows: 8 }],
+        snow: [SNOW, { size, light: driftLight }],
     });
     const beams = (ends, colour, width) => {
         const beam = ([a, b, up, ...end]) => `M${point([a, b, up])}L${point(end)}`;
@@ -50,9 +50,9 @@ function inn([x, y, gable, side, height, roof]) {
     };
     const pane = ([isSide, from, to, low, height]) => {
         const spot = (part, up) => point(isSide ? [0, part, up] : [part, 0, up]),
-            [middle, half] = [(from + to) / 2, (low + height) / 2],
+            [middle, midHeight] = [(from + to) / 2, (low + height) / 2],
             [left, right] = [from, to].map(part => `M${spot(part, low)}L${spot(part, height)}`),
-            bars = `M${spot(middle, low)}L${spot(middle, height)}M${spot(from, half)}L${spot(to, half)}`,
+            bars = `M${spot(middle, low)}L${spot(middle, height)}M${spot(from, midHeight)}L${spot(to, midHeight)}`,
             frame = `${left}L${spot(to, height)}L${spot(to, low)}z`;
         return [
             line(left + right, '#a83238', 19 * unit, { 'stroke-linecap': 'butt' }),
@@ -153,10 +153,15 @@ export default function winter() {
     const chance = random(4),
         PEAKS = table('20 190 190, 380 100 230, 800 60 280');
     const rock = chance => {
-        const [x, top, wide] = chance.pick(PEAKS),
+        const [x, top, halfWidth] = chance.pick(PEAKS),
             [fall, side] = [Math.sqrt(chance()), chance.between(-1, 1)],
             isLit = side + 0.5 * Math.sin(fall * 17 + x) * Math.sin(fall * 7) < 0;
-        return [x + side * wide * fall, top + 230 * fall, Math.atan2(15, side * 14 + 4), isLit ? 0.9 : 0.2];
+        return [
+            x + side * halfWidth * fall,
+            top + 230 * fall,
+            Math.atan2(15, side * 14 + 4),
+            isLit ? 0.9 : 0.2,
+        ];
     };
     const smoke = chance => {
         const up = chance() ** 1.4,
@@ -172,7 +177,9 @@ export default function winter() {
             ICE_Y,
             sky(350, [170, 150, 40], SKY),
             disc(676, 44, 19, halo('#fff4e0 65%', '#fff0e000')),
-            PEAKS.map(([x, top, wide]) => path(`M${x} ${top}l${wide} 230h${-2 * wide}z`, '#b8a8d4')),
+            PEAKS.map(([x, top, halfWidth]) =>
+                path(`M${x} ${top}l${halfWidth} 230h${-2 * halfWidth}z`, '#b8a8d4'),
+            ),
             dabs(1900, [17, 8], '#6a74c0 #a8a4d8 #f0c0c8 #fff0dc', rock),
             paint('land snow -20 320, 200 300, 420 330, 700 300, 980 330'),
             firs('20 335 90, 60 340 110, 100 338 70, 385 336 90, 420 342 110'),

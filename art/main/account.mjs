@@ -2,8 +2,8 @@
 
 import { SHADE, linearAt, picture, rect } from '#workshop';
 
-export const ACCOUNT = {
-    // Looks pressed into a dark sheet. A nine-slice: 16 units at each side keep their shape.
+export const ACCOUNT_PICTURES = {
+    // The field looks pressed into a dark sheet. A nine-slice: 16 units at each side keep their shape.
     text_field: picture(
         48,
         48,

@@ -9,7 +9,7 @@ const face =
         place({ x: 40 - size / 2, y, scale: size / 128 }, drawing(name, colours), add);
 
 // A seated body to put under a big head, in the colours of coat, belly and paws.
-const seated = (coat, belly, paw = coat, tail = '') => [
+const seatedBody = (coat, belly, paw = coat, tail = '') => [
     tail,
     oval(40, 80, 20, 18, coat),
     oval(40, 83, 12.5, 13.5, belly),
@@ -19,8 +19,8 @@ const seated = (coat, belly, paw = coat, tail = '') => [
     oval(55.5, 77, 5, 8.5, paw, { transform: 'rotate(-18 55.5 77)' }),
 ];
 
-const curl = (colour, width = 7) => line('M56 92Q76 94 73 78Q71 70 66 73', colour, width);
-const FACE_MASK =
+const curledTail = (colour, width = 7) => line('M56 92Q76 94 73 78Q71 70 66 73', colour, width);
+const RACCOON_MARKINGS =
     path('M18 66Q30 50 55 62Q60 76 46 82Q26 84 18 66z', '#3c424d') +
     path('M110 66Q98 50 73 62Q68 76 82 82Q102 84 110 66z', '#3c424d') +
     disc(44, 68, 7.5, '#15181d') +
@@ -61,36 +61,40 @@ const hen = () => [
     line('M30 62q4 4 8 0M42 62q4 4 8 0M36 71q4 4 8 0', '#d8c8ae', 2.2),
 ];
 
-const LEVELS = [
-    [face('mouse-face'), seated('#9c948f', '#ddd4cc', '#b9b0aa', curl('#e7a59c', 3.6))],
+const LEVEL_ANIMALS = [
+    [face('mouse-face'), seatedBody('#9c948f', '#ddd4cc', '#b9b0aa', curledTail('#e7a59c', 3.6))],
     [hen, ''],
     [() => place({ x: -7, y: 1, scale: 0.76 }, drawing('penguin')), ''],
     [
-        face('cat-face', { '#ffc022': '#8b919c', '#ffb803': '#8b919c', '#ff9b31': '#5c626d' }, FACE_MASK),
-        seated(
+        face(
+            'cat-face',
+            { '#ffc022': '#8b919c', '#ffb803': '#8b919c', '#ff9b31': '#5c626d' },
+            RACCOON_MARKINGS,
+        ),
+        seatedBody(
             '#7d838e',
             '#c9c6c0',
             '#565c67',
-            [curl('#8b919c', 10), line('M72 88L66 83M74 80L67 77', '#3c424d', 4)].join(''),
+            [curledTail('#8b919c', 10), line('M72 88L66 83M74 80L67 77', '#3c424d', 4)].join(''),
         ),
     ],
-    [face('pig-face'), seated('#f7b08f', '#ffd3bd', '#f09c7d')],
+    [face('pig-face'), seatedBody('#f7b08f', '#ffd3bd', '#f09c7d')],
     [
         face('fox'),
-        seated(
+        seatedBody(
             '#e85a17',
             '#fff3e4',
             '#6e3518',
-            [curl('#f0651a', 12), line('M72 76L67 73', '#fff3e4', 9)].join(''),
+            [curledTail('#f0651a', 12), line('M72 76L67 73', '#fff3e4', 9)].join(''),
         ),
     ],
-    [face('monkey-face'), seated('#8a6243', '#e8b98a', '#a87a55', curl('#8a6243', 5))],
-    [face('panda'), seated('#f4f0ea', '#fffdf8', '#37343a')],
-    [hippo, seated('#9285ac', '#c0b4d2', '#9c8fb5')],
+    [face('monkey-face'), seatedBody('#8a6243', '#e8b98a', '#a87a55', curledTail('#8a6243', 5))],
+    [face('panda'), seatedBody('#f4f0ea', '#fffdf8', '#37343a')],
+    [hippo, seatedBody('#9285ac', '#c0b4d2', '#9c8fb5')],
     [
         face('tiger-face'),
         [
-            seated('#f08a1e', '#fff0dc', '#f7a13a', curl('#f08a1e', 6)),
+            seatedBody('#f08a1e', '#fff0dc', '#f7a13a', curledTail('#f08a1e', 6)),
             line('M21 84L27 83M59 84L53 83M22 89L27 88M58 89L53 88', '#3b2a20', 2.6),
         ],
     ],
@@ -99,8 +103,8 @@ const LEVELS = [
 const animal = ([head, body]) =>
     picture(80, 100, [footShadow(40, 97, 24, 3.6, 0.4), lit({ size: 84, depth: 0.34 }, body, head())]);
 
-export const ANALYZER = {
-    ...series('level', LEVELS, animal),
+export const ANALYZER_PICTURES = {
+    ...series('level', LEVEL_ANIMALS, animal),
     // The pin's tip is at the left.
     icon_anchor: picture(20, 32, path('M0 16L13 3Q20 0 20 7V25Q20 32 13 29z', '#fff')),
 };

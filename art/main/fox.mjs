@@ -2,15 +2,15 @@
 
 import { clip, figure, line, oval, picture } from '#workshop';
 
-const FUR = '#ff6110';
+const FUR_COLOUR = '#ff6110';
 const EYES_X = [50, 78]; // in the drawing's 128 x 128 units
 
-const lid = x => [oval(x, 71, 6.5, 7.5, FUR), line(`M${x - 5} 73Q${x} 77 ${x + 5} 73`, '#7a2c08', 2)];
+const lid = x => [oval(x, 71, 6.5, 7.5, FUR_COLOUR), line(`M${x - 5} 73Q${x} 77 ${x + 5} 73`, '#7a2c08', 2)];
 
 export const FOX = clip('fox', 24, (time, frame) =>
     picture(
         176,
-        152, // the fox's lower part is behind the board
+        152, // cuts off the fox's lower end, which the board hides
         figure('fox', {
             x: 8,
             y: 10 - 5 * Math.sin(time * Math.PI * 2),

@@ -46,7 +46,7 @@ const timer = second => {
     ]);
 };
 
-// Small stars on night blue, seamless.
+// Small stars on a night sky, to be tiled without seams.
 const stars = () => {
     const chance = random(31);
     const points = (count, margin) =>
@@ -65,7 +65,7 @@ const stars = () => {
     ];
 };
 
-// The games tint and rotate pipes, so they are white and lit evenly. They reach to the edge of their cell.
+// Pipes are white and lit evenly, since the games tint and rotate them. Each reaches to the edges of its picture.
 const PIPE_SHADES = [
     ['#6c6c6c', 0],
     ['#8d8d8d', 0.06],
@@ -99,7 +99,7 @@ const outlet = isOpen =>
     );
 
 // A thought bubble whose dots appear one by one.
-const thinking = time =>
+const thoughtBubble = time =>
     picture(64, 64, [
         shadowed(
             { x: 1, y: 2.5, blur: 1.6, alpha: 0.4 },
@@ -140,7 +140,7 @@ const cloud = ([width, height, d]) =>
 
 const WOOD_COLOURS = ['#8a5428', '#f3c987 22%', '#d9a05c 60%', '#8a5428'];
 
-export const GAMES = {
+export const GAME_PICTURES = {
     icon_arrow: picture(
         192,
         96,
@@ -153,7 +153,7 @@ export const GAMES = {
         ),
     ),
     ...clip('timer', 11, (_, second) => timer(second)),
-    ...clip('thinking', 12, thinking),
+    ...clip('thinking', 12, thoughtBubble),
     ...series('cloud', CLOUDS, cloud, 0),
 
     stars: picture(256, 256, stars(), { edge: 'repeat' }),
@@ -165,7 +165,7 @@ export const GAMES = {
     tube_outlet: outlet(false),
     tube_outlet_open: outlet(true),
 
-    // Posts and bars, stretched as nine-slices.
+    // A wooden post and a wooden bar, which the games stretch as nine-slices.
     frame_texture: picture(
         16,
         20,

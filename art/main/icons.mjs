@@ -1,10 +1,10 @@
-// The icons: 40 x 40, solid and round, white, tinted by the code. What is dark in them stays dark under any tint.
+// White icons, 40 x 40, with solid and rounded shapes, for the code to tint; their dark parts stay dark.
 
 import { disc, group, line, mirrored, path, picture, place, rect, table } from '#workshop';
 
 const WHITE = '#fff';
-const stroke = (d, width = 4) => line(d, WHITE, width);
-const cut = (d, width = 2.2) => line(d, '#0b2438', width, { 'stroke-opacity': 0.75 });
+const whiteLine = (d, width = 4) => line(d, WHITE, width);
+const darkLine = (d, width = 2.2) => line(d, '#0b2438', width, { 'stroke-opacity': 0.75 });
 const HOLE_COLOUR = '#0b2438c0';
 
 const brainHalf = [
@@ -12,7 +12,7 @@ const brainHalf = [
         'M18.3 8.5C18.3 3.5 10.5 2.5 9.6 8C4.8 8.6 3 14 5.6 17.4C1.8 20.6 3 27 7.6 28C7.8 33.5 14 36.5 17 33.8C18 33 18.3 32 18.3 30.5z',
         WHITE,
     ),
-    cut(
+    darkLine(
         'M18 15.5C14.5 15.5 12.5 14 12.3 11M5.8 17.6C9 16.2 12 17.5 12.6 20.5M8 27.8C10.5 27.8 12.8 26 13 23.8',
     ),
 ];
@@ -29,7 +29,7 @@ const chevron = line('M13 5L28 20L13 35', WHITE, 7);
 const icons = {
     daily: [
         disc(20, 20, 8.5, WHITE),
-        stroke('M20 3V6M20 34V37M3 20H6M34 20H37M8 8L10 10M30 30L32 32M32 8L30 10M10 30L8 32'),
+        whiteLine('M20 3V6M20 34V37M3 20H6M34 20H37M8 8L10 10M30 30L32 32M32 8L30 10M10 30L8 32'),
     ],
     calendar: [
         path(
@@ -37,7 +37,7 @@ const icons = {
             WHITE,
             { 'fill-rule': 'evenodd' },
         ),
-        stroke('M12 3V9M28 3V9'),
+        whiteLine('M12 3V9M28 3V9'),
         table('11.5 19, 18 19, 24.5 19, 11.5 25.5, 18 25.5').map(([x, y]) => rect(x, y, 4.5, 4.5, 1, WHITE)),
     ],
     allgames: table('4 4 4, 22 4 7, 4 22 7, 22 22 4').map(([x, y, corner]) =>
@@ -102,7 +102,7 @@ const icons = {
     prev: mirrored(40, chevron),
     submit: line('M7 21.5L16 30.5L33.5 11', WHITE, 7),
     clear: line('M10 10L30 30M30 10L10 30', WHITE, 7),
-    email: [rect(3, 8, 34, 25, 5, WHITE), cut('M7 13L20 23L33 13', 3)],
+    email: [rect(3, 8, 34, 25, 5, WHITE), darkLine('M7 13L20 23L33 13', 3)],
     password: [
         line('M12 19V13A8 8 0 0 1 28 13V19', WHITE, 4.6),
         rect(6, 17, 28, 19, 5, WHITE),
@@ -111,11 +111,11 @@ const icons = {
     ],
     help: [
         disc(20, 20, 17, WHITE),
-        cut('M14.5 16A5.6 5.6 0 1 1 22.4 21Q20 22.2 20 24.6', 4),
+        darkLine('M14.5 16A5.6 5.6 0 1 1 22.4 21Q20 22.2 20 24.6', 4),
         disc(20, 30.2, 2.5, HOLE_COLOUR),
     ],
-    backup: [cloud, cut('M20 27V17M15.4 21L20 16.6L24.6 21', 3)],
-    restore: [cloud, cut('M20 16.6V26.6M15.4 22.6L20 27L24.6 22.6', 3)],
+    backup: [cloud, darkLine('M20 27V17M15.4 21L20 16.6L24.6 21', 3)],
+    restore: [cloud, darkLine('M20 16.6V26.6M15.4 22.6L20 27L24.6 22.6', 3)],
 };
 
 export const ICONS = Object.fromEntries(

@@ -27,7 +27,7 @@ const FEATHER_COLOURS = {
     '#f4ddbe': '#40506a',
     '#302f2f': '#152338',
 };
-const spots = places =>
+const featherSpots = places =>
     path(
         table(places)
             .map(([x, y]) => `M${x + 0.4} ${y}q2.6 -3.2 5.2 0q-2.6 5 -5.2 0z`)
@@ -35,14 +35,14 @@ const spots = places =>
         '#7a3519',
         { opacity: 0.75 },
     );
-const FAR_SPOTS = spots('15 30, 24 20, 27 33, 37 30, 19 42, 33 42, 43 44');
-const NEAR_SPOTS = spots('71 42, 83 36, 95 33, 77 52, 89 46, 67 56, 81 60, 71 68, 61 74');
+const FAR_WING_SPOTS = featherSpots('15 30, 24 20, 27 33, 37 30, 19 42, 33 42, 43 44');
+const NEAR_WING_SPOTS = featherSpots('71 42, 83 36, 95 33, 77 52, 89 46, 67 56, 81 60, 71 68, 61 74');
 const FACE = [
     path('M27 66C29 72 28 76 31 82C35 78 35 70 33 65z', '#33445c'),
     disc(31.4, 60.2, 4.6, 'none', { stroke: '#ffcf3f', 'stroke-width': 1.8 }),
 ];
 
-// Splits the path that outlines the body and the near wing into a path for each.
+// Splits the common outline of the body and the near wing into two: the body's and the wing's.
 function splitOutline(outline) {
     const wingStart = outline.indexOf('s4.04 5.63');
     const wing = outline.slice(0, wingStart).replace(/s-12.11 5.26-12.11 5.26$/, 'Q66 93 50 79z');
@@ -50,29 +50,29 @@ function splitOutline(outline) {
 }
 
 // `wings` and `head` are angles in degrees: the wings are up at 0 and spread at 50; a larger `head` lifts the beak.
-const posed =
+const applyPose =
     ({ wings = 0, head = 0 }) =>
-    body => {
-        const [farWing, gradient, tail, trunk, ...rest] = body.match(
+    markup => {
+        const [farWing, gradient, tail, bodyAndWing, ...rest] = markup.match(
             /<linearGradient.*?<\/linearGradient>|<path[^>]*\/>/g,
         );
         const [hood, beak, beakShade, eye, tailEdge, feet, claws] = rest;
-        const [trunkLine, wingLine] = splitOutline(trunk.match(/ d="([^"]+)"/)[1]);
-        const colour = trunk.match(/fill="([^"]+)"/)[1];
+        const [bodyOutline, wingOutline] = splitOutline(bodyAndWing.match(/ d="([^"]+)"/)[1]);
+        const colour = bodyAndWing.match(/fill="([^"]+)"/)[1];
         return [
-            place({ turn: -wings * 0.7, about: [34, 62] }, farWing, FAR_SPOTS),
+            place({ turn: -wings * 0.7, about: [34, 62] }, farWing, FAR_WING_SPOTS),
             gradient,
             tail,
-            path(trunkLine, colour),
+            path(bodyOutline, colour),
             tailEdge,
             feet,
             claws,
             place({ turn: head, about: [44, 76] }, hood, beak, beakShade, eye, FACE),
-            place({ turn: wings, about: [60, 74] }, path(wingLine, colour), NEAR_SPOTS),
+            place({ turn: wings, about: [60, 74] }, path(wingOutline, colour), NEAR_WING_SPOTS),
         ].join('');
     };
 
-export const kestrel = (x, y, size, pose = {}, more = {}) =>
+export const kestrel = (x, y, size, pose = {}, moreOptions = {}) =>
     figure('eagle', {
         x,
         y,
@@ -81,11 +81,11 @@ export const kestrel = (x, y, size, pose = {}, more = {}) =>
         matrix: colourMatrix(1, 0.97, 0.93, 0),
         shade: '#1c2f63',
         depth: 0.5,
-        alter: posed(pose),
-        ...more,
+        alter: applyPose(pose),
+        ...moreOptions,
     });
 
-export const BRAND = {
+export const BRAND_PICTURES = {
     icon_logo: picture(204, 60, [
         kestrel(-2, 1, 58),
         shadowed(

@@ -1,4 +1,4 @@
-// The month as a tray: days up to today are keys, later ones are moulds, and a pencil lies beside them.
+// The calendar as a tray: days up to today are raised keys, later days hollow moulds, and a pencil lies beside them.
 
 import {
     LIGHT,
@@ -17,7 +17,7 @@ import {
     table,
 } from '#workshop';
 
-// Nine-slices, 48 x 48: 16 units at each side keep their shape. They lie over a plain colour.
+// A nine-slice, 48 x 48, to lie over a plain colour: 16 units at each side keep their shape.
 const nineSlice = (...content) => picture(48, 48, content, { edge: 'repeat' });
 const rim = (...colours) =>
     rect(1, 1, 46, 46, 9, 'none', { stroke: linearAt(0, 0, 0, 48, ...colours), 'stroke-width': 2 });
@@ -35,7 +35,7 @@ const branch = [
     ),
 ];
 
-export const MONTH = {
+export const MONTH_PICTURES = {
     day_key: nineSlice(
         rect(
             0,
@@ -62,7 +62,7 @@ export const MONTH = {
             star(0, -1, 28),
         ]),
     ),
-    // A groove for the pencil, to be sliced lengthwise: 24 units at each end keep their shape.
+    // The groove in which the pencil lies. It is stretched lengthwise: 24 units at each end keep their shape.
     pencil_groove: picture(
         48,
         96,

@@ -1,33 +1,33 @@
-// What every screen and every game may show. Each subject has a file of its own.
+// The pictures that every screen and every game may show. Each subject has a file of its own.
 
-import { ACCOUNT } from './account.mjs';
-import { ANALYZER } from './analyzer.mjs';
+import { ACCOUNT_PICTURES } from './account.mjs';
+import { ANALYZER_PICTURES } from './analyzer.mjs';
 import { FOX } from './fox.mjs';
-import { GAMES } from './games.mjs';
+import { GAME_PICTURES } from './games.mjs';
 import { ICONS } from './icons.mjs';
-import { BRAND } from './kestrel.mjs';
+import { BRAND_PICTURES } from './kestrel.mjs';
 import { LETTERS } from './letters.mjs';
-import { MONTH } from './month.mjs';
-import { PROMOTION } from './promotion.mjs';
-import { RESULT } from './result.mjs';
+import { MONTH_PICTURES } from './month.mjs';
+import { PROMOTION_PICTURES } from './promotion.mjs';
+import { RESULT_PICTURES } from './result.mjs';
 import { REWARDS } from './rewards.mjs';
 import { SIGNS } from './signs.mjs';
 import { SURFACES } from './surfaces.mjs';
-import { TALENTS } from './talents.mjs';
+import { TALENT_ICONS } from './talents.mjs';
 
 export const MainAssets = {
     ...LETTERS,
     ...SURFACES,
-    ...BRAND,
+    ...BRAND_PICTURES,
     ...ICONS,
-    ...RESULT,
-    ...TALENTS,
+    ...RESULT_PICTURES,
+    ...TALENT_ICONS,
     ...REWARDS,
-    ...MONTH,
+    ...MONTH_PICTURES,
     ...SIGNS,
-    ...ANALYZER,
-    ...PROMOTION,
-    ...ACCOUNT,
+    ...ANALYZER_PICTURES,
+    ...PROMOTION_PICTURES,
+    ...ACCOUNT_PICTURES,
     ...FOX,
-    ...GAMES,
+    ...GAME_PICTURES,
 };

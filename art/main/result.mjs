@@ -50,11 +50,11 @@ const trees = wood({
     bottom: HEIGHT,
 });
 
-export const RESULT = {
+export const RESULT_PICTURES = {
     ...clip('kestrel_fly', 8, time => bird({ wings: 26 - 24 * Math.cos(time * 2 * Math.PI), head: 8 }, 12)),
     kestrel_stand: bird({}),
     kestrel_proud: bird({ wings: -8, head: 24 }),
-    // The bird in a round window marks a place on a bar.
+    // The kestrel in a round window, which marks the player's place on a bar.
     icon_indicator: picture(84, 84, [
         shadowed({ x: 2, y: 4, blur: 3, alpha: 0.5 }, disc(42, 40, 36, LIGHT)),
         disc(42, 40, 31.5, slant('#2f9fc4', '#0a4a6b')),

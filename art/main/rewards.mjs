@@ -1,4 +1,4 @@
-// The rewards of a month: stars, medals that stand on the gauge or hang from a shelf, cup and ribbon.
+// The rewards of a month: stars, a cup, a ribbon, and medals that stand on the gauge or hang from a shelf.
 
 import {
     LIGHT,
@@ -22,8 +22,8 @@ import {
     starPlace,
 } from '#workshop';
 
-// Gleam, light, middle, dark and enamel, which is also the ribbon's colour. A medal is grey until it is
-// won, so even the silver one needs a colour: its enamel.
+// Four shades of each metal, from gleam to dark, and the colour of the medal's enamel and ribbon. Medals are shown
+// grey until they are won; by its coloured enamel, a silver medal that is won differs from one that isn't.
 const METAL_COLOURS = {
     bronze: ['#ffe0bd', '#e89352', '#a9561f', '#652c0b', '#2f9c8d'],
     silver: ['#ffffff', '#d3dce5', '#8d9aa9', '#4a5663', '#2b7fd0'],
@@ -35,7 +35,7 @@ const polarPoint = (angle, radius) =>
     `${(Math.sin(angle) * radius).toFixed(2)} ${(-Math.cos(angle) * radius).toFixed(2)}`;
 
 // The edge of a coin: `count` round bumps, or pointed ones if `isSharp`.
-function edge(count, radius, depth, isSharp) {
+function coinOutline(count, radius, depth, isSharp) {
     const step = Math.PI / count;
     const bumps = Array.from({ length: count }, (_, i) => {
         const valley = polarPoint((2 * i + 1) * step, radius - depth);
@@ -46,11 +46,11 @@ function edge(count, radius, depth, isSharp) {
     return `M${polarPoint(-step, radius - depth)}${bumps.join('')}z`;
 }
 
-const EDGES = {
+const COIN_OUTLINES = {
     bronze: 'M0 -24A24 24 0 0 1 0 24A24 24 0 0 1 0 -24z',
-    silver: edge(14, 25, 1.7),
-    gold: edge(18, 27, 3.6, true),
-    diamond: edge(10, 26, 2.6),
+    silver: coinOutline(14, 25, 1.7),
+    gold: coinOutline(18, 27, 3.6, true),
+    diamond: coinOutline(10, 26, 2.6),
 };
 
 // A star cut like a gem: the more a face is turned to the light, the brighter it is.
@@ -66,7 +66,7 @@ function cutStar(radius, [gleam, light, middle, dark]) {
     return [path(outline, dark, { transform: 'translate(.9 1.6)', opacity: 0.75 }), faces];
 }
 
-function brilliant([gleam, light, middle, dark]) {
+function cutDiamond([gleam, light, middle, dark]) {
     const outline = 'M-11 -15.5H11L20 -5.5L0 17.5L-20 -5.5z';
     return [
         path(outline, dark, { transform: 'translate(1 1.8)', opacity: 0.7 }),
@@ -98,8 +98,8 @@ function coin(metal) {
         dark,
     );
     return [
-        path(EDGES[metal], dark, { transform: 'translate(.6 1.6)' }),
-        path(EDGES[metal], polish, { stroke: gleam, 'stroke-width': 0.9, 'stroke-opacity': 0.7 }),
+        path(COIN_OUTLINES[metal], dark, { transform: 'translate(.6 1.6)' }),
+        path(COIN_OUTLINES[metal], polish, { stroke: gleam, 'stroke-width': 0.9, 'stroke-opacity': 0.7 }),
         disc(0, 0, 19.6, dark, { opacity: 0.5 }),
         disc(0.5, 0.9, 19, gleam, { opacity: 0.75 }),
         disc(
@@ -108,7 +108,7 @@ function coin(metal) {
             18.6,
             radialAt(7, 10, 32, mix(enamel, LIGHT, 0.22), `${enamel} 40%`, mix(enamel, SHADE, 0.55)),
         ),
-        metal === 'diamond' ? brilliant(colours) : cutStar(17.4, colours),
+        metal === 'diamond' ? cutDiamond(colours) : cutStar(17.4, colours),
         line('M-21 -5A21.6 21.6 0 0 1 -1 -21.6', '#fff', 2.2, { opacity: 0.75 }),
     ];
 }
@@ -154,26 +154,25 @@ const stars = count =>
         ].map(([x, y, size], i) => (i < count ? star(x, y, size) : starPlace(x, y, size))),
     ]);
 
-const TAILS = 'M1 13L26 9V38L1 42L10 27.5zM149 13L124 9V38L149 42L140 27.5z',
-    BANNER = 'M18 5Q75 -3 132 5V37Q75 29 18 37z';
+const RIBBON_TAILS = 'M1 13L26 9V38L1 42L10 27.5zM149 13L124 9V38L149 42L140 27.5z',
+    RIBBON_FRONT = 'M18 5Q75 -3 132 5V37Q75 29 18 37z';
 
-const rank = no =>
+const rankBadge = digit =>
     picture(28, 28, [
         disc(14, 14, 13, '#fff'),
-        lettering(no, { x: 14, y: 21, size: 19, font: 'Lato-Black', fill: '#143f3a' }),
+        lettering(digit, { x: 14, y: 21, size: 19, font: 'Lato-Black', fill: '#143f3a' }),
     ]);
 
 export const REWARDS = {
-    rank_1: rank('1'),
-    rank_2: rank('2'),
-    rank_3: rank('3'),
+    rank_1: rankBadge('1'),
+    rank_2: rankBadge('2'),
+    rank_3: rankBadge('3'),
 
     icon_unfinished: stars(0),
     icon_easy: stars(1),
     icon_normal: stars(2),
     icon_hard: stars(3),
 
-    // The greater the prize, the larger its medal.
     icon_bronze_small: standingMedal('bronze', 60),
     icon_silver_small: standingMedal('silver', 64),
     icon_gold_small: standingMedal('gold', 72),
@@ -195,19 +194,19 @@ export const REWARDS = {
         disc(23, 23, 23, halo('#ffd02f60', '#ffd02f00')),
         figure('trophy', { x: 1, y: 1, size: 44 }),
     ]),
-    // The ribbon of a perfect month, and the empty place that all other months show, pressed into the sheet.
     icon_perfect: picture(150, 46, [
-        blurred(1.5, path(TAILS + BANNER, SHADE, { opacity: 0.5, transform: 'translate(1 3)' })),
-        path(TAILS, '#b7301c'),
+        blurred(1.5, path(RIBBON_TAILS + RIBBON_FRONT, SHADE, { opacity: 0.5, transform: 'translate(1 3)' })),
+        path(RIBBON_TAILS, '#b7301c'),
         path('M18 37L26 33V38zM132 37L124 33V38z', '#6e160a'),
-        path(BANNER, linearAt(18, 0, 60, 37, '#ff8f62', '#f1693c 45%', '#d9482a')),
+        path(RIBBON_FRONT, linearAt(18, 0, 60, 37, '#ff8f62', '#f1693c 45%', '#d9482a')),
         line('M21 8.6Q75 1 129 8.6M21 33Q75 25.4 129 33', '#ffd02f', 1.6, { opacity: 0.9 }),
         lettering('PERFECT', { x: 75, y: 25.6, size: 20, font: 'Lato-Black', fill: '#8a2410' }),
         lettering('PERFECT', { x: 75, y: 24.4, size: 20, font: 'Lato-Black', fill: '#fffbe8' }),
     ]),
+    // Shown instead of the ribbon until the month is perfect: the ribbon's shape, pressed into the sheet.
     perfect_place: picture(150, 46, [
-        path(TAILS + BANNER, '#fff', { opacity: 0.14, transform: 'translate(.6 1.4)' }),
-        path(TAILS, '#0d3254'),
-        path(BANNER, linearAt(0, 0, 0, 37, '#0a2a48', '#113c64')),
+        path(RIBBON_TAILS + RIBBON_FRONT, '#fff', { opacity: 0.14, transform: 'translate(.6 1.4)' }),
+        path(RIBBON_TAILS, '#0d3254'),
+        path(RIBBON_FRONT, linearAt(0, 0, 0, 37, '#0a2a48', '#113c64')),
     ]),
 };

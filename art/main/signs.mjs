@@ -2,17 +2,17 @@
 
 import { clip, disc, down, figure, halo, line, path, picture, place, shadowed } from '#workshop';
 
-const ray = (turn, length, width) => {
-    const arm = (x, y) => `C${x * width} ${y * width} ${x * width} ${y * width}`;
+const sparkle = (turn, length, width) => {
+    const curve = (x, y) => `C${x * width} ${y * width} ${x * width} ${y * width}`;
     return place(
         { turn },
         path(
-            `M0 ${-length}${arm(1, -1)} ${length} 0${arm(1, 1)} 0 ${length}${arm(-1, 1)} ${-length} 0${arm(-1, -1)} 0 ${-length}z`,
+            `M0 ${-length}${curve(1, -1)} ${length} 0${curve(1, 1)} 0 ${length}${curve(-1, 1)} ${-length} 0${curve(-1, -1)} 0 ${-length}z`,
             '#fffbe8',
         ),
     );
 };
-const twinkle = time => {
+const twinklingStar = time => {
     const size = Math.sin(time * Math.PI) ** 0.7;
     return picture(
         64,
@@ -20,15 +20,15 @@ const twinkle = time => {
         place(
             { x: 32, y: 32, scale: +size.toFixed(3) + 0.001, turn: time * 90 },
             disc(0, 0, 30, halo('#fff3a0c0', '#ffd02f60 40%', '#ffd02f00')),
-            ray(0, 30, 2.4),
-            ray(45, 17, 2),
+            sparkle(0, 30, 2.4),
+            sparkle(45, 17, 2),
             disc(0, 0, 5, '#fff'),
         ),
     );
 };
 
 // A hand that presses: it comes down, a ring runs outward, and the hand rises.
-const touching = time => {
+const pressingHand = time => {
     const pressure = Math.max(0, Math.sin(time * Math.PI * 2 - 0.6)),
         ringProgress = time > 0.3 ? (time - 0.3) / 0.7 : 0;
     return picture(
@@ -88,8 +88,8 @@ export const SIGNS = {
     ),
     icon_correct: mark(48, 45, ['#8fd34a', '#4c9a1f'], line('M30 46L43 59L67 32', '#fffbe8', 11)),
     icon_wrong: mark(48, 45, ['#ff7d5a', '#c43325'], line('M34 31L62 59M62 31L34 59', '#fffbe8', 11)),
-    ...clip('touching', 8, touching),
-    ...clip('twinkle', 20, twinkle),
+    ...clip('touching', 8, pressingHand),
+    ...clip('twinkle', 20, twinklingStar),
     regression_arrow: picture(200, 56, [
         path(
             'M6 31L142 24V6Q143 1 149 3L195 25Q199 28 195 31L149 53Q143 55 142 50V35L10 38Q2 36 6 31z',

@@ -2,7 +2,7 @@
 
 import { SHADE, boards, boxShadow, disc, down, halo, linearAt, paper, picture, rect } from '#workshop';
 
-// Three-slices, 24 high: 12 units at each end keep their shape.
+// The bar of a gauge, 24 high. It is stretched lengthwise: 12 units at each end keep their shape.
 const gauge = (...colours) =>
     picture(
         48,
@@ -15,8 +15,8 @@ const gauge = (...colours) =>
         { edge: 'repeat' },
     );
 
-// Nine-slices, 120 x 120: 44 units at each side keep their shape; 12 of them are room for the shadow.
-const box = (...content) => picture(120, 120, content, { edge: 'repeat' });
+// A nine-slice, 120 x 120: 44 units at each side keep their shape. The outer 12 of these are room for a shadow.
+const nineSlice = (...content) => picture(120, 120, content, { edge: 'repeat' });
 const sheetLight = corner => [
     rect(12, 12, 96, 96, corner, linearAt(0, 12, 0, 54, '#ffffff1a', '#ffffff00')),
     rect(12, 12, 96, 96, corner, linearAt(0, 76, 0, 108, `${SHADE}00`, `${SHADE}2e`)),
@@ -48,7 +48,7 @@ export const SURFACES = {
     guage_full: gauge('#fff3a0', '#ffd02f 45%', '#f39a12'),
 
     // Shadow and light, to be laid under and over a flat sheet or key of any colour.
-    sheet_shadow: box(boxShadow(12, 12, 96, 96, 14)),
-    sheet_light: box(sheetLight(14)),
+    sheet_shadow: nineSlice(boxShadow(12, 12, 96, 96, 14)),
+    sheet_light: nineSlice(sheetLight(14)),
     glow: picture(128, 128, disc(64, 64, 64, halo('#ffffff', '#ffffff90 30%', '#ffffff28 65%', '#ffffff00'))),
 };

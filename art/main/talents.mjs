@@ -3,7 +3,7 @@
 import { STAR, disc, line, path, picture, place, rect } from '#workshop';
 
 const WHITE = '#fff';
-const cut = (d, width = 2.4) => line(d, '#0b2438', width, { 'stroke-opacity': 0.75 });
+const darkLine = (d, width = 2.4) => line(d, '#0b2438', width, { 'stroke-opacity': 0.75 });
 
 const talents = {
     attention: [disc(20, 20, 15.5, 'none', { stroke: WHITE, 'stroke-width': 4.4 }), disc(20, 20, 7.6, WHITE)],
@@ -51,12 +51,12 @@ const talents = {
             'M20 2.5C11.5 2.5 7 8.6 7 14.8C7 21 12.5 22.6 13.5 27.5H26.5C27.5 22.6 33 21 33 14.8C33 8.6 28.5 2.5 20 2.5z',
             WHITE,
         ),
-        cut('M15.5 14.5L20 18.5L24.5 14.5M20 18.5V27'),
+        darkLine('M15.5 14.5L20 18.5L24.5 14.5M20 18.5V27'),
         rect(13.5, 29.4, 13, 3.6, 1.8, WHITE),
         rect(15.5, 34.4, 9, 3.6, 1.8, WHITE),
     ],
 };
 
-export const TALENTS = Object.fromEntries(
+export const TALENT_ICONS = Object.fromEntries(
     Object.entries(talents).map(([name, drawn]) => [`icon_${name}`, picture(40, 40, drawn)]),
 );

@@ -1,9 +1,21 @@
 // The sounds that games share. Most notes are of one scale (C D E G A), so that they sound well together.
 
-import { bell, drop, gong, harp, marimba, mix, run, warm, whoosh, wood, xylophone } from '#synth';
+import {
+    bell,
+    waterDrop,
+    gong,
+    harp,
+    marimba,
+    mix,
+    run,
+    warmTone,
+    whoosh,
+    woodBlock,
+    xylophone,
+} from '#synth';
 
 export default {
-    waterdrip: mix(drop(1180), drop(1560, { at: 0.07, volume: 0.35 })),
+    waterdrip: mix(waterDrop(1180), waterDrop(1560, { at: 0.07, volume: 0.35 })),
 
     // For a right answer, and for a win.
     harp_arpeggio: mix(run(harp, ['E5', 'G5', 'C6', 'E6'], 0.06), 0.2),
@@ -13,12 +25,12 @@ export default {
         0.2,
     ),
     magical_poof_3: mix(
-        wood('A3', { volume: 0.9 }), // on this beat the object vanishes
+        woodBlock('A3', { volume: 0.9 }), // on this beat the object vanishes
         whoosh(2600, 500, 0.32, { peak: 0.05, volume: 0.5 }),
         run(bell, ['E5', 'A5', 'C6'], 0.05, { at: 0.06, volume: 0.4 }),
         0.4,
     ),
-    magical_synth_arpeggio: mix(run(warm, ['C4', 'G4', 'C5', 'E5', 'G5', 'C6'], 0.085), 0.5),
+    magical_synth_arpeggio: mix(run(warmTone, ['C4', 'G4', 'C5', 'E5', 'G5', 'C6'], 0.085), 0.5),
     magic_star_vibrate: mix(
         run(bell, ['C6', 'E6', 'G6'], 0.06, { shake: [11, 0.55], volume: 0.6 }),
         bell('C5', { volume: 0.4 }),
@@ -28,16 +40,16 @@ export default {
     // For a mistake, a loss or a forbidden move: low, but high enough for a phone's speaker.
     space_beep_3: mix(marimba('A4'), marimba('E4', { at: 0.12 }), 0.15),
     bowang: mix(
-        warm('A4', { glide: 1.26, glideTime: 0.2 }),
-        warm('D4', { at: 0.17, glide: 1.12, glideTime: 0.2 }),
-        warm('D5', { at: 0.17, glide: 1.12, glideTime: 0.2, volume: 0.3 }),
+        warmTone('A4', { glide: 1.26, glideTime: 0.2 }),
+        warmTone('D4', { at: 0.17, glide: 1.12, glideTime: 0.2 }),
+        warmTone('D5', { at: 0.17, glide: 1.12, glideTime: 0.2, volume: 0.3 }),
         0.2,
     ),
-    space_beep_2: mix(wood('A4'), wood('E4', { at: 0.085 }), 0.12),
-    boink: mix(marimba('C4', { glide: 1.9, glideTime: 0.05 }), wood(700, { volume: 0.25 }), 0.12),
+    space_beep_2: mix(woodBlock('A4'), woodBlock('E4', { at: 0.085 }), 0.12),
+    boink: mix(marimba('C4', { glide: 1.9, glideTime: 0.05 }), woodBlock(700, { volume: 0.25 }), 0.12),
 
-    // For a beginning, such as dealing: notes that run up or down.
-    space_beep_1: mix(run(wood, ['C5', 'D5', 'E5', 'G5', 'A5'], 0.045), 0.2).map(sample => sample * 0.8),
+    // Notes that run up or down: fast_gliss_up for a right answer, the others mostly for dealing.
+    space_beep_1: mix(run(woodBlock, ['C5', 'D5', 'E5', 'G5', 'A5'], 0.045), 0.2).map(sample => sample * 0.8),
     fast_gliss_up: mix(run(xylophone, ['C5', 'D5', 'E5', 'G5', 'A5', 'C6', 'D6', 'E6'], 0.036)),
     xylo_gliss_down: mix(run(xylophone, ['E6', 'D6', 'C6', 'A5', 'G5', 'E5', 'D5', 'C5'], 0.04)),
 

@@ -1,4 +1,4 @@
-// Shown while the other pictures are loaded, so the files of this atlas should be small.
+// The pictures shown while all others are loaded, so the files of this atlas should be small.
 
 import { at, lettering, picture, shadowed, valley } from '#workshop';
 import { kestrel } from '../main/kestrel.mjs';

@@ -12,12 +12,12 @@ import * as path from 'node:path';
 import {
     DENSITY,
     ROOT,
-    TOOL,
+    ATLAS_TOOL,
     atlasesOf,
-    draw,
+    runAtlasTool,
     fetchPackages,
     drawingRequest,
-    recipeOf,
+    recipeResults,
     withImports,
 } from './recipes.mjs';
 
@@ -76,7 +76,7 @@ async function makePlainFiles({ source, files, atlases }) {
         .flatMap(({ pictures }) => Object.entries(pictures))
         .filter(([, { letter }]) => letter);
     const fontNames = [...new Set(letters.map(([, { letter }]) => letter.font))];
-    const sounds = Object.entries(await recipeOf(source, 'sounds'));
+    const sounds = Object.entries(await recipeResults(source, 'sounds'));
     const { waveFile } = sounds.length ? await import('./synth.mjs') : {};
     return {
         ...Object.fromEntries(
@@ -94,7 +94,7 @@ async function makePlainFiles({ source, files, atlases }) {
                 .filter(file => !NOT_COPIED.test(path.basename(file)))
                 .map(file => [path.basename(file), fs.readFileSync(file)]),
         ),
-        ...(await recipeOf(source, 'documents')), // may replace a file copied above
+        ...(await recipeResults(source, 'documents')), // may replace a file copied above
     };
 }
 
@@ -103,7 +103,7 @@ async function readTypefaces() {
     return Object.fromEntries(TYPEFACES.map(name => [`${name}.ttf`, fs.readFileSync(fontFile(name))]));
 }
 
-function write(folder, files) {
+function writeFiles(folder, files) {
     fs.mkdirSync(folder, { recursive: true });
     for (const [name, content] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), content);
 }
@@ -117,7 +117,7 @@ const atlasFiles = (folder, name) => [
 ];
 
 async function build(tool, out) {
-    // The cache has a record for every folder: which files were made last, and from what. Files that nothing
+    // The cache has a record for every folder: which files the last build made, and from what. Files that nothing
     // makes any more are removed.
     const cacheFolder = path.join(path.dirname(out), 'art-cache');
     fs.mkdirSync(cacheFolder, { recursive: true });
@@ -167,7 +167,7 @@ async function build(tool, out) {
                 const { svg, ...drawing } = drawingRequest(name, picture, folder.source);
                 const key = hash(`${drawing.width} ${drawing.height} ${svg}`);
                 const file = path.join(cacheFolder, key);
-                // Written to a file: all drawings together would take too much memory.
+                // The atlas tool reads each drawing from a file: all of them in one job would take too much memory.
                 if (!fs.existsSync(`${file}.png`)) fs.writeFileSync(`${file}.svg`, svg);
                 return { ...drawing, key };
             });
@@ -179,12 +179,12 @@ async function build(tool, out) {
     }
     const fontsFolder = path.join(out, 'fonts');
     fs.rmSync(fontsFolder, { recursive: true, force: true });
-    write(fontsFolder, await readTypefaces());
+    writeFiles(fontsFolder, await readTypefaces());
     for (const { recordFile, out, plainFiles } of changedFolders) {
         fs.rmSync(recordFile, { force: true });
-        write(out, plainFiles);
+        writeFiles(out, plainFiles);
     }
-    draw(job, tool);
+    runAtlasTool(job, tool);
     for (const { name, out, recordFile, lastRecord, state, keys, plainFiles } of changedFolders) {
         const files = [
             ...Object.keys(plainFiles),
@@ -198,13 +198,13 @@ async function build(tool, out) {
     }
 }
 
-const options = process.argv.slice(2);
-const tool = options[0] === '--tool' ? path.resolve(options.splice(0, 2)[1]) : TOOL;
-if (options.length !== 1) {
+const args = process.argv.slice(2);
+const tool = args[0] === '--tool' ? path.resolve(args.splice(0, 2)[1]) : ATLAS_TOOL;
+if (args.length !== 1) {
     console.error('Usage: node art/workshop/build.mjs [--tool FILE] OUTDIR');
     process.exit(2);
 }
-const out = path.resolve(options[0]);
+const out = path.resolve(args[0]);
 process.chdir(ROOT);
 build(tool, out).catch(failure => {
     console.error(failure.message);

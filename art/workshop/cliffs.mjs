@@ -18,24 +18,24 @@ import {
 } from './svg.mjs';
 
 const TILE_SIZE = 64;
-// Ledges are sunlit. A wall's colour runs from `deep`, where rock continues, to `outer` at its open sides.
+// Ledges are sunlit. A wall's colour runs from `innerWall`, where rock continues, to `outerWall` at its open sides.
 const EARTH_COLOURS = {
     body: '#cf9f72',
     vein: '#7a4a3a',
     light: '#ffeac2',
     shade: '#6a3f46',
-    foot: '#4a2f4a',
-    deep: '#946450',
-    outer: '#bd8c66',
+    edgeShadow: '#4a2f4a',
+    innerWall: '#946450',
+    outerWall: '#bd8c66',
 };
 const CHALK_COLOURS = {
     body: '#edf0e6',
     vein: '#3f6a78',
     light: '#fffbe8',
     shade: '#5f8494',
-    foot: '#3d647a',
-    deep: '#17505c',
-    outer: '#2f7a80',
+    edgeShadow: '#3d647a',
+    innerWall: '#17505c',
+    outerWall: '#2f7a80',
 };
 
 const inCorners = content =>
@@ -51,7 +51,7 @@ const inCorners = content =>
 
 // A tile of rock. `type` says on which sides the rock continues: 1 left, 2 above, 4 right, 8 below, or their
 // sum. 16 is a wall from which a ledge leads to the right, 17 one from which it leads to the left.
-function rock(type, { body, vein, light, shade, foot, deep, outer }) {
+function rockTile(type, { body, vein, light, shade, edgeShadow, innerWall, outerWall }) {
     const isJoint = type > 15,
         [left, above, right, below] = [1, 2, 4, 8].map(bit => isJoint || (type & bit) > 0),
         isWall = above && below,
@@ -75,9 +75,9 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
             ? rect(52, 0, 12, TILE_SIZE, 0, across(`${light}00`, `${light}c0`))
             : rect(38, 0, 26, TILE_SIZE, 0, across(`${shade}00`, `${shade}b0`)),
         stone = isWall
-            ? across(opensLeft ? outer : deep, opensRight ? outer : deep)
+            ? across(opensLeft ? outerWall : innerWall, opensRight ? outerWall : innerWall)
             : below
-              ? down(body, deep)
+              ? down(body, innerWall)
               : body;
     return picture(
         TILE_SIZE,
@@ -106,11 +106,11 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
                 type === 17 ? inCorners(sunny) : '',
                 left ? '' : sunny,
                 right ? '' : shady,
-                below ? '' : rect(0, 30, TILE_SIZE, 34, 0, down(`${foot}00`, `${foot}c0`)),
+                below ? '' : rect(0, 30, TILE_SIZE, 34, 0, down(`${edgeShadow}00`, `${edgeShadow}c0`)),
                 above
                     ? ''
                     : [
-                          rect(0, 8, TILE_SIZE, 22, 0, down(`${foot}70`, `${foot}00`)),
+                          rect(0, 8, TILE_SIZE, 22, 0, down(`${edgeShadow}70`, `${edgeShadow}00`)),
                           path(`M0 0V11${blades}V0z`, down('#b9dc4a', '#5f9a1e')),
                           rect(0, 0, TILE_SIZE, 3, 0, '#eefaa0', { opacity: 0.8 }),
                       ],
@@ -121,7 +121,7 @@ function rock(type, { body, vein, light, shade, foot, deep, outer }) {
 }
 
 const rockTiles = tones =>
-    Object.fromEntries(Array.from({ length: 18 }, (_, type) => [`wall_${type}`, rock(type, tones)]));
+    Object.fromEntries(Array.from({ length: 18 }, (_, type) => [`wall_${type}`, rockTile(type, tones)]));
 export const EARTHEN_CLIFF = rockTiles(EARTH_COLOURS);
 export const CHALK_CLIFF = rockTiles(CHALK_COLOURS);
 

@@ -1,6 +1,6 @@
 // Draws a contact sheet: many small pictures with their labels.
 
-import { draw, drawingRequest } from './recipes.mjs';
+import { runAtlasTool, drawingRequest } from './recipes.mjs';
 import { lettering } from './letters.mjs';
 import { at, picture, rect } from './svg.mjs';
 
@@ -13,7 +13,7 @@ export function drawContactSheet(pictures, backgrounds, file) {
             columnWidth,
             Math.max(...pictures.map(([, { width, height }]) => (height / width) * (columnWidth - 12))) + 12,
         );
-    const shown = pictures.map(([label, { width, height, svg }], i) => {
+    const thumbnails = pictures.map(([label, { width, height, svg }], i) => {
         const scale = Math.min(4, (columnWidth - 12) / width, (rowHeight - 12) / height),
             [w, h] = [width * scale, height * scale];
         return at(
@@ -35,8 +35,8 @@ export function drawContactSheet(pictures, backgrounds, file) {
         Math.ceil(pictures.length / columns) * (rowHeight + LABEL_HEIGHT),
     ];
     const content = backgrounds.map((background, i) =>
-        at(i * width, 0, rect(0, 0, width, height, 0, background), shown),
+        at(i * width, 0, rect(0, 0, width, height, 0, background), thumbnails),
     );
     const sheet = picture(Math.ceil(width * backgrounds.length), Math.ceil(height), content, { density: 1 });
-    draw({ sheet: drawingRequest('sheet', sheet, 'the sheet'), file });
+    runAtlasTool({ sheet: drawingRequest('sheet', sheet, 'the sheet'), file });
 }

@@ -90,9 +90,9 @@ export function lit(
     );
 }
 
-// A drawing in our light, `size` units wide and high, its upper left corner at x, y. Also takes the options of lit(),
-// `colours` and `hue`. `mirror`, `turn` and `scale` work about the point `about`; a scale of [1.1, .9] squashes the
-// drawing. `add` is drawn over it in its 128 x 128 units. `alter` gets its SVG text and may change single parts.
+// A drawing of the illustration set, `size` units wide and high, its upper left corner at (x, y). Other options go to
+// lit(). `mirror`, `turn` and `scale` work about the point `about`; a scale of [1.1, .9] squashes the drawing. `add` is
+// drawn over it in its 128 x 128 units. `alter` gets the drawing's SVG text and returns it with changes.
 export function figure(name, options = {}) {
     const {
         x = 0,

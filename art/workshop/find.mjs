@@ -14,7 +14,7 @@ if (!words.length || !out.endsWith('.png')) {
     process.exit(2);
 }
 
-const MAX_SHOWN = 80;
+const MAX_DRAWINGS = 80;
 const readJson = name => JSON.parse(readFileSync(createRequire(import.meta.url).resolve(name)));
 
 function readKeywords() {
@@ -32,7 +32,7 @@ function readKeywords() {
     );
 }
 
-async function find(file) {
+async function findDrawings(file) {
     fetchPackages();
     const { drawing } = await import('./figures.mjs');
     const { drawContactSheet } = await import('./contact.mjs');
@@ -44,15 +44,15 @@ async function find(file) {
         .filter(name => !/skin-tone|^flag-/.test(name) && isWanted(`${name} ${keywordsByName[name]}`))
         .sort((a, b) => isWanted(b) - isWanted(a));
     if (!found.length) throw new Error(`The set has no drawing about "${words.join(' ')}".`);
-    if (found.length > MAX_SHOWN)
-        console.log(`${found.length} drawings; the sheet shows the first ${MAX_SHOWN}.`);
-    const shown = found.slice(0, MAX_SHOWN).map(name => [name, picture(128, 128, drawing(name))]);
-    drawContactSheet(shown, ['#7a8a93'], file);
+    if (found.length > MAX_DRAWINGS)
+        console.log(`${found.length} drawings; the sheet shows the first ${MAX_DRAWINGS}.`);
+    const shownDrawings = found.slice(0, MAX_DRAWINGS).map(name => [name, picture(128, 128, drawing(name))]);
+    drawContactSheet(shownDrawings, ['#7a8a93'], file);
 }
 
 const file = path.resolve(out);
 process.chdir(ROOT);
-find(file).catch(failure => {
+findDrawings(file).catch(failure => {
     console.error(failure.message);
     process.exit(1);
 });

@@ -5,15 +5,15 @@ import { clipped, disc, down, halo, line, linearAt, oval, path, rect, shadowed, 
 
 // A lamp on its cord, `width` wide; (x, y) is the middle of its lower edge. The shade's colours go from left to right.
 export const hangingLamp = (x, y, width, ...colours) => {
-    const half = width / 2,
+    const halfWidth = width / 2,
         top = y - width * 0.48;
     return [
         line(`M${x} 0V${top}`, '#1c1020', 5),
         path(
-            `M${x - half} ${y}Q${x - half * 0.9} ${top + 2} ${x} ${top}Q${x + half * 0.9} ${top + 2} ${x + half} ${y}z`,
-            linearAt(x - half, 0, x + half, 0, ...colours),
+            `M${x - halfWidth} ${y}Q${x - halfWidth * 0.9} ${top + 2} ${x} ${top}Q${x + halfWidth * 0.9} ${top + 2} ${x + halfWidth} ${y}z`,
+            linearAt(x - halfWidth, 0, x + halfWidth, 0, ...colours),
         ),
-        oval(x, y, half * 0.95, width * 0.08, '#fff3c0'),
+        oval(x, y, halfWidth * 0.95, width * 0.08, '#fff3c0'),
     ];
 };
 
@@ -40,8 +40,8 @@ export const onCord =
     ([x1, y1], [x2, y2], sag) =>
     share => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share + sag * 4 * share * (1 - share)];
 
-// Pennants on a sagging cord, each `high` units high; their colours take turns.
-export const pennants = (from, to, sag, { count, high, colours, first = 0 }) => {
+// Pennants on a sagging cord, each `height` units high; their colours take turns.
+export const pennants = (from, to, sag, { count, height, colours, first = 0 }) => {
     const at = onCord(from, to, sag),
         [midX, midY] = at(0.5);
     return [
@@ -50,8 +50,8 @@ export const pennants = (from, to, sag, { count, high, colours, first = 0 }) => 
                 [bx, by] = at((i + 0.9) / count),
                 colour = colours[(i + first) % colours.length];
             return path(
-                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2} ${(ay + by) / 2 + high}z`,
-                linearAt(ax, ay, bx, by + high, ...tonesOf(colour, 0.25, 0.35)),
+                `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2} ${(ay + by) / 2 + height}z`,
+                linearAt(ax, ay, bx, by + height, ...tonesOf(colour, 0.25, 0.35)),
             );
         }),
         line(`M${from}Q${midX} ${midY + sag} ${to}`, '#fffbe8', 4.5),

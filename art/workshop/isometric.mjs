@@ -5,18 +5,18 @@ import { LIGHT, SHADE, clipped, group, line, linearAt, path } from './svg.mjs';
 
 const diamond = (width, top = 0) =>
     `M${width / 2} ${top}L${width} ${top + width / 4}L${width / 2} ${top + width / 2}L0 ${top + width / 4}z`;
-const side = (width, direction, top, deep, tone) => {
+const side = (width, direction, top, depth, tone) => {
     const [outer, middle] = [direction < 0 ? 0 : width, width / 2];
     return path(
-        `M${outer} ${top + width / 4}L${middle} ${top + width / 2}v${deep}L${outer} ${top + width / 4 + deep}z`,
-        linearAt(0, top + width / 4, 0, top + width / 2 + deep, tone, darker(tone, 0.36)),
+        `M${outer} ${top + width / 4}L${middle} ${top + width / 2}v${depth}L${outer} ${top + width / 4 + depth}z`,
+        linearAt(0, top + width / 4, 0, top + width / 2 + depth, tone, darker(tone, 0.36)),
     );
 };
 
-// A tile `width` wide and half as high, with sides `deep` units deep, which show where the next tile is missing.
+// A tile `width` wide and half as high, with sides `depth` units deep, which show where the next tile is missing.
 // `drawn` lies on its face and is clipped to it.
-export const isoTile = ({ width = 156, deep = 22, tone = '#9ccb34', earth = '#b57c50' } = {}, ...drawn) => [
-    deep ? [side(width, -1, 0, deep, earth), side(width, 1, 0, deep, darker(earth, 0.3))] : '',
+export const isoTile = ({ width = 156, depth = 22, tone = '#9ccb34', earth = '#b57c50' } = {}, ...drawn) => [
+    depth ? [side(width, -1, 0, depth, earth), side(width, 1, 0, depth, darker(earth, 0.3))] : '',
     path(
         diamond(width),
         linearAt(
@@ -36,13 +36,13 @@ export const isoTile = ({ width = 156, deep = 22, tone = '#9ccb34', earth = '#b5
     }),
 ];
 
-// A block `high` units high; with its top, the drawing is width / 2 + high units high.
-export const isoBlock = ({ width = 128, high = 44, tone = '#cfd3d8' } = {}) => [
-    side(width, -1, 0, high, darker(tone, 0.1)),
-    side(width, 1, 0, high, darker(tone, 0.4)),
+// A block `height` units high; with its top, the drawing is `width / 2 + height` units high.
+export const isoBlock = ({ width = 128, height = 44, tone = '#cfd3d8' } = {}) => [
+    side(width, -1, 0, height, darker(tone, 0.1)),
+    side(width, 1, 0, height, darker(tone, 0.4)),
     path(diamond(width), linearAt(width * 0.15, 0, width * 0.85, width / 2, lighter(tone, 0.8), tone)),
     line(
-        `M2 ${width / 4}L${width / 2} ${width / 2}L${width - 2} ${width / 4}M${width / 2} ${width / 2}v${high - 2}`,
+        `M2 ${width / 4}L${width / 2} ${width / 2}L${width - 2} ${width / 4}M${width / 2} ${width / 2}v${height - 2}`,
         '#ffffff',
         2.2,
         { opacity: 0.5 },

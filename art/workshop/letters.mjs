@@ -21,7 +21,7 @@ function openTypeface(name) {
     return (openedTypefaces[name] ??= opentype.parse(buffer.slice(byteOffset, byteOffset + length)));
 }
 
-// The outline of a text as path data (the library's own writer fails on numbers next to 0).
+// The outline of a text as path data (the library's own writer fails on numbers very close to 0).
 const outline = (face, text, x, y, size) =>
     face
         .getPath(`${text}`, x, y, size)
@@ -46,7 +46,7 @@ export function lettering(
         fill = '#fff',
         align = 'middle',
         thicken = 0.028,
-        ...more
+        ...attributes
     },
 ) {
     const face = openTypeface(font),
@@ -56,7 +56,7 @@ export function lettering(
         stroke: fill,
         'stroke-width': font === 'Quicksand-Bold' ? thicken * size : 0,
         'stroke-linejoin': 'round',
-        ...more,
+        ...attributes,
     });
 }
 

@@ -3,10 +3,10 @@
 import { at, disc, path } from './svg.mjs';
 import { lit } from './figures.mjs';
 
-// Each part is a chain of `balls`, [forward, to its right, up, radius] each; two neighbours make a limb. A part takes a
-// `colour`, the options of lit() or `flat` (an eye needs no light of its own), and `over`, which moves it towards the
-// front. `facing` is where the figure looks on the screen: 0 right, 90 towards us, 180 left, 270 away. `tilt` is how
-// steeply we look down: 0 from the side, 90 from above. The figure stands at (x, y).
+// Each part is a chain of `balls`, [forward, to the figure's right, up, radius] each; limbs join neighbouring balls. A
+// part has a `colour`, and options of lit() unless it is `flat`: an eye, for example, isn't lit. `over` moves the part
+// towards the front. `facing` is where the figure looks on the screen: 0 right, 90 towards us, 180 left, 270 away.
+// `tilt` is how steeply we look down: 0 from the side, 90 from above. The figure stands at (x, y).
 export function modelled({ x = 0, y = 0, facing = 45, tilt = 30, scale = 1 }, parts) {
     const [turn, down] = [facing, tilt].map(degrees => (degrees * Math.PI) / 180);
     const project = ([forward, side, up, r]) => {
@@ -31,12 +31,12 @@ export function modelled({ x = 0, y = 0, facing = 45, tilt = 30, scale = 1 }, pa
         .map(part => at(x, y, part.drawn));
 }
 
-// The hull of two discs.
+// The convex hull of two discs.
 function limb(a, b, colour) {
     const length = Math.hypot(b.x - a.x, b.y - a.y);
     if (length <= Math.abs(a.r - b.r)) {
-        const larger = a.r > b.r ? a : b;
-        return disc(larger.x, larger.y, larger.r, colour);
+        const largerDisc = a.r > b.r ? a : b;
+        return disc(largerDisc.x, largerDisc.y, largerDisc.r, colour);
     }
     const turn = Math.atan2(b.y - a.y, b.x - a.x),
         lean = Math.acos((a.r - b.r) / length);

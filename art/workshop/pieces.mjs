@@ -44,18 +44,18 @@ const starPath = Array.from({ length: 10 }, (_, i) => {
     const [angle, r] = [(i * Math.PI) / 5, i % 2 ? 8.5 : 19];
     return `${i ? 'L' : 'M'}${(40 + r * Math.sin(angle)).toFixed(1)} ${(41 - r * Math.cos(angle)).toFixed(1)}`;
 }).join('');
-const triangle = 'M40 24L56 51H24z';
+const trianglePath = 'M40 24L56 51H24z';
 const SIGNS = [
     colour => path(`${starPath}z`, colour),
     colour => disc(40, 40, 13, 'none', { stroke: colour, 'stroke-width': 7 }),
     colour => line('M25 31H55M25 49H55', colour, 7.5),
     colour => line('M40 25V55M25 40H55', colour, 8),
-    colour => path(triangle, colour, { stroke: colour, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
+    colour => path(trianglePath, colour, { stroke: colour, 'stroke-width': 3, 'stroke-linejoin': 'round' }),
     colour => disc(40, 40, 11, colour),
     colour => line('M40 25L55 40L40 55L25 40z', colour, 7),
     colour => path('M47 23A18 18 0 1 0 57 48A15 15 0 0 1 47 23z', colour),
 ];
-// One of eight signs, drawn for 80 x 80. Each colour has a sign, for players who see some colours alike.
+// One of eight signs, drawn for 80 x 80. Each colour of pieces has its own, for players who see some colours alike.
 export const sign = (kind, colour = LIGHT) => SIGNS[kind](colour);
 
 const BALL_COLOURS = ['#e5412d', '#ffc91f', '#2fa84a', '#2b86ee', '#8b48d6', '#e9e4da'];
@@ -79,12 +79,12 @@ export const roundKey = (colour, icon, size = 88) =>
 
 // A tray pressed into the surface, for things to lie in.
 export const tray = (x, y, width, height, colour, corner = 14) => {
-    const inner = rect(x, y, width, height, corner, '#000');
+    const trayShape = rect(x, y, width, height, corner, '#000');
     return [
         rect(x, y + 1.6, width, height, corner, '#ffffff', { opacity: 0.35 }),
         rect(x, y, width, height, corner, darker(colour, 0.3)),
         clipped(
-            inner,
+            trayShape,
             blurred(
                 5,
                 path(
@@ -107,7 +107,7 @@ export function explosion(x, y, r, time) {
         growth = 1 - (1 - time) ** 4;
     const lumps = Array.from({ length: 9 }, (_, i) => ({
         angle: ((i + chance.between(-0.3, 0.3)) / 9) * 2 * Math.PI,
-        away: chance.between(0.44, 0.6),
+        distance: chance.between(0.44, 0.6),
         size: chance.between(0.3, 0.42),
     }));
     // One cloud of lumps that reach about `reach` units far, and share one gradient.
@@ -116,14 +116,14 @@ export function explosion(x, y, r, time) {
             ? ''
             : group(
                   { opacity: +Math.min(1, opacity).toFixed(3), fill: radialAt(x, y, reach, ...colours) },
-                  [{ angle: 0, away: 0, size: 0.55 }, ...lumps].map(
-                      ({ angle, away, size }) =>
-                          `<circle cx="${(x + Math.cos(angle) * away * reach).toFixed(1)}" cy="${(y + Math.sin(angle) * away * reach).toFixed(1)}" r="${(size * reach).toFixed(1)}"/>`,
+                  [{ angle: 0, distance: 0, size: 0.55 }, ...lumps].map(
+                      ({ angle, distance, size }) =>
+                          `<circle cx="${(x + Math.cos(angle) * distance * reach).toFixed(1)}" cy="${(y + Math.sin(angle) * distance * reach).toFixed(1)}" r="${(size * reach).toFixed(1)}"/>`,
                   ),
               );
     const sparks = lumps
-        .map(({ angle, away }) => {
-            const [from, to] = [0.7, 0.92].map(far => r * far * (growth + away * 0.14));
+        .map(({ angle, distance }) => {
+            const [from, to] = [0.7, 0.92].map(far => r * far * (growth + distance * 0.14));
             return `M${x + Math.cos(angle + 0.3) * from} ${y + Math.sin(angle + 0.3) * from}L${x + Math.cos(angle + 0.3) * to} ${y + Math.sin(angle + 0.3) * to}`;
         })
         .join('');
@@ -138,29 +138,33 @@ export function explosion(x, y, r, time) {
 }
 
 // A woven mat, seamless: bands that go over and under each other.
-export const weave = (side, colour, bands = 4) => {
-    const step = side / bands;
-    return Array.from({ length: bands * bands }, (_, i) => {
-        const [column, row] = [i % bands, Math.floor(i / bands)],
+export const weave = (side, colour, bandCount = 4) => {
+    const bandWidth = side / bandCount;
+    return Array.from({ length: bandCount * bandCount }, (_, i) => {
+        const [column, row] = [i % bandCount, Math.floor(i / bandCount)],
             across = (column + row) % 2;
         const tone = across ? lighter(colour, 0.12) : darker(colour, 0.08);
         return at(
-            column * step,
-            row * step,
-            rect(0, 0, step, step, 0, darker(colour, 0.34)),
+            column * bandWidth,
+            row * bandWidth,
+            rect(0, 0, bandWidth, bandWidth, 0, darker(colour, 0.34)),
             across
                 ? rect(
                       -0.5,
-                      step * 0.06,
-                      step + 1,
-                      step * 0.88,
+                      bandWidth * 0.06,
+                      bandWidth + 1,
+                      bandWidth * 0.88,
                       0,
                       down(lighter(tone, 0.2), tone, darker(tone, 0.16)),
                   )
-                : rect(step * 0.06, -0.5, step * 0.88, step + 1, 0, tone),
+                : rect(bandWidth * 0.06, -0.5, bandWidth * 0.88, bandWidth + 1, 0, tone),
             line(
                 [0.3, 0.5, 0.7]
-                    .map(at => (across ? `M1 ${step * at}H${step - 1}` : `M${step * at} 1V${step - 1}`))
+                    .map(at =>
+                        across
+                            ? `M1 ${bandWidth * at}H${bandWidth - 1}`
+                            : `M${bandWidth * at} 1V${bandWidth - 1}`,
+                    )
                     .join(''),
                 darker(tone, 0.3),
                 1,

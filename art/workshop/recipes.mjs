@@ -6,7 +6,7 @@ import * as path from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
 export const ROOT = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
-export const TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
+export const ATLAS_TOOL = path.join(ROOT, 'build', 'art', 'atlas_tool');
 
 // Pixels per unit, unless a picture says otherwise: sharp on a screen 1920 wide.
 export const DENSITY = 1.5;
@@ -29,12 +29,12 @@ export function fetchPackages() {
 // These files and all recipes that they import, directly or not.
 export function withImports(files) {
     const { imports } = JSON.parse(fs.readFileSync('package.json'));
-    const all = new Set(files);
-    for (const file of all)
+    const allFiles = new Set(files);
+    for (const file of allFiles)
         if (file.endsWith('.mjs'))
             for (const [, name] of fs.readFileSync(file, 'utf8').matchAll(/\bfrom '([.#][^']+)'/g))
-                all.add(path.normalize(imports[name] ?? path.join(path.dirname(file), name)));
-    return [...all];
+                allFiles.add(path.normalize(imports[name] ?? path.join(path.dirname(file), name)));
+    return [...allFiles];
 }
 
 // Where a recipe went wrong: the first line that is not the workshop's own. For a syntax error, Node names the line
@@ -44,15 +44,16 @@ function placeOf(failure, file) {
         failure instanceof SyntaxError
             ? spawnSync(process.execPath, [file], { encoding: 'utf8' }).stderr
             : failure.stack;
-    const places = [...report.matchAll(/file:\/\/([^\s:]+):(\d+)/g)].map(([, at, line]) => [
-        path.relative(ROOT, at),
+    const places = [...report.matchAll(/file:\/\/([^\s:]+):(\d+)/g)].map(([, sourceFile, line]) => [
+        path.relative(ROOT, sourceFile),
         line,
     ]);
-    const [at, line] = places.find(([at]) => !at.startsWith('art/workshop')) ?? places[0] ?? [file];
-    return line ? `${at}, line ${line}` : at;
+    const [sourceFile, line] = places.find(([sourceFile]) => !sourceFile.startsWith('art/workshop')) ??
+        places[0] ?? [file];
+    return line ? `${sourceFile}, line ${line}` : sourceFile;
 }
 
-async function load(file) {
+async function loadRecipe(file) {
     try {
         return await import(pathToFileURL(path.resolve(file)).href);
     } catch (failure) {
@@ -66,7 +67,7 @@ export async function atlasesOf(folder) {
     const files = fs.readdirSync(folder);
     const { svgPicture, photo } = await import('./figures.mjs');
     const recipe = files.includes('pictures.mjs')
-        ? await load(path.join(folder, 'pictures.mjs'))
+        ? await loadRecipe(path.join(folder, 'pictures.mjs'))
         : { Assets: {} };
     const atlases = Object.entries(recipe).map(([name, pictures]) => ({ name, pictures: { ...pictures } }));
     for (const file of files) {
@@ -82,9 +83,9 @@ export async function atlasesOf(folder) {
 }
 
 // The sounds or texts that a folder's sounds.mjs or documents.mjs makes, by name.
-export async function recipeOf(folder, name) {
+export async function recipeResults(folder, name) {
     const file = path.join(folder, `${name}.mjs`);
-    return fs.existsSync(file) ? (await load(file)).default : {};
+    return fs.existsSync(file) ? (await loadRecipe(file)).default : {};
 }
 
 // What the atlas tool has to know about a picture. A picture as wide as the stage repeats its edge, since
@@ -117,7 +118,7 @@ export function drawingRequest(
     };
 }
 
-export function draw(job, tool = TOOL) {
+export function runAtlasTool(job, tool = ATLAS_TOOL) {
     const { error, status, stderr } = spawnSync(tool, { input: JSON.stringify(job), encoding: 'utf8' });
     if (error) throw new Error(`The atlas tool cannot run; build it first: ninja -C build atlas_tool`);
     if (status !== 0) throw new Error(stderr.trim() || 'The atlas tool broke off.');

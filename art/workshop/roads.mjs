@@ -46,7 +46,8 @@ const clouds = (light, opacity, ...list) =>
         ),
     );
 
-// A windmill, a barn and trees, their feet at (x, y).
+// Things that stand on the horizon, each with its foot at (x, y).
+
 const windmill = (x, y, scale) =>
     place(
         { x, y, scale },
@@ -79,10 +80,10 @@ const tree = (x, y, size) => figure('deciduous-tree', { x: x - size / 2, y: y - 
 
 // A lighthouse on its rock, with its beams.
 const lighthouseByNight = (x, y) => {
-    const beam = (far, high, low) =>
+    const beam = (endX, upperY, lowerY) =>
         path(
-            `M0 -138L${far} ${high}V${low}z`,
-            linearAt(0, 0, far, 0, '#fff0b0d0', '#fff0b040 45%', '#fff0b000'),
+            `M0 -138L${endX} ${upperY}V${lowerY}z`,
+            linearAt(0, 0, endX, 0, '#fff0b0d0', '#fff0b040 45%', '#fff0b000'),
         );
     return place(
         { x, y },
@@ -99,7 +100,7 @@ const lighthouseByNight = (x, y) => {
 
 // Low sun over farmland. The hills in front are a separate picture. Nothing stands within 200 units of the
 // sides, since the margins show these parts again, mirrored.
-const farm = () =>
+const farmSky = () =>
     sky(
         ['#00d9f0', '#62d2ea 30%', '#ffe88c 66%', '#ffa23c'],
         disc(300, 552, 430, halo('#fff3a0', '#ffdc5ae0 18%', '#ffb84060 50%', '#ffb04000')),
@@ -131,7 +132,7 @@ const hills = () => [
 
 const MOON_X = 300;
 // A full moon over the sea.
-function night() {
+function nightSky() {
     const chance = random(8);
     // No stars at the edges, where the sky is mirrored.
     const stars = scatteredStars(chance, 90, [50, 120], [1230, SKY_HEIGHT - 160]);
@@ -157,11 +158,11 @@ function bay() {
         line(
             Array.from({ length: count }, () => {
                 const y = 4 + 72 * chance(),
-                    long = (y + 12) * chance.between(0.3, 0.8);
+                    waveLength = (y + 12) * chance.between(0.3, 0.8);
                 const x = reach
                     ? MOON_X + (chance() + chance() - 1) * reach * (0.25 + y / 60)
                     : 1280 * chance();
-                return `M${(x - long / 2).toFixed(1)} ${y.toFixed(1)}h${long.toFixed(1)}`;
+                return `M${(x - waveLength / 2).toFixed(1)} ${y.toFixed(1)}h${waveLength.toFixed(1)}`;
             }).join(''),
             colour,
             thickness,
@@ -220,30 +221,30 @@ const rocks = (list, matrix) => [
 ];
 
 // A rear-view mirror that shows three lanes.
-const rearViewMirror = (frame, behind) => {
-    const glass = 'M16 10H184Q192 10 191 20L187 62Q186 70 176 70H24Q14 70 13 62L9 20Q8 10 16 10z';
+const rearViewMirror = (mirrorFrame, mirrorView) => {
+    const glassPath = 'M16 10H184Q192 10 191 20L187 62Q186 70 176 70H24Q14 70 13 62L9 20Q8 10 16 10z';
     return shadowed(
         { x: 2, y: 3, blur: 2.5, alpha: 0.4 },
-        rect(88, 0, 24, 12, 4, darker(frame, 0.3)),
+        rect(88, 0, 24, 12, 4, darker(mirrorFrame, 0.3)),
         path(
             'M14 4H186Q199 4 198 18L193 66Q192 76 180 76H20Q8 76 7 66L2 18Q1 4 14 4z',
-            down(lighter(frame, 0.3), `${frame} 30%`, darker(frame, 0.4)),
+            down(lighter(mirrorFrame, 0.3), `${mirrorFrame} 30%`, darker(mirrorFrame, 0.4)),
         ),
-        path(glass, down(...behind.sky)),
+        path(glassPath, down(...mirrorView.sky)),
         clipped(
-            path(glass, '#000'),
-            rect(0, 24, 200, 60, 0, behind.land),
+            path(glassPath, '#000'),
+            rect(0, 24, 200, 60, 0, mirrorView.land),
             path('M22 24H178L214 72H-14z', down('#a3b0be', '#76869a')),
             line('M74 24L62 72M126 24L136 72', LIGHT, 4, { 'stroke-dasharray': '10 7' }),
             path('M20 0H58L20 80H-18z', LIGHT, { opacity: 0.25 }),
         ),
-        path(glass, 'none', { stroke: SHADE, 'stroke-width': 2, opacity: 0.45 }),
+        path(glassPath, 'none', { stroke: SHADE, 'stroke-width': 2, opacity: 0.45 }),
     );
 };
 
 const SCENERIES = {
     day: {
-        sky: farm,
+        sky: farmSky,
         land: () =>
             land(
                 { colour: '#dfbc50', crop: '#a8742c', ears: '#ffe68a', glow: '#fff0a0' },
@@ -254,19 +255,19 @@ const SCENERIES = {
         mist: '#ffdf8a',
         verge: '#b98f34',
         asphalt: '#5d6478',
-        frame: '#39434f',
-        behind: { sky: ['#7fdcf4', '#d8f6ff 30%'], land: '#e8bf50' },
+        mirrorFrame: '#39434f',
+        mirrorView: { sky: ['#7fdcf4', '#d8f6ff 30%'], land: '#e8bf50' },
         rockMatrix: colourMatrix(1.12, 1.02, 0.92, 0.02),
     },
     night: {
-        sky: night,
+        sky: nightSky,
         land: () => land({ colour: '#1f6a78', crop: '#0b3552', ears: '#5fc0b0', glow: '#62b4c0' }),
         horizon: () => picture(1280, 80, bay(), { edge: 'repeat' }),
         mist: '#8a86c8',
         verge: '#123f5a',
         asphalt: '#2c3656',
-        frame: '#2a3468',
-        behind: { sky: ['#5a62b8', '#c99ac8 30%'], land: '#3a8a94' },
+        mirrorFrame: '#2a3468',
+        mirrorView: { sky: ['#5a62b8', '#c99ac8 30%'], land: '#3a8a94' },
         rockMatrix: colourMatrix(0.72, 0.88, 0.9, 0.02),
     },
 };
@@ -275,7 +276,7 @@ const SCENERIES = {
 // with and without lane marks alternate, which makes dashed lines.
 function strip(hasMarks, asphalt, grass) {
     const [WIDTH, HEIGHT, VERGE] = [640, 4, 20],
-        stripe = (x, more) => rect(x, 0, 8, HEIGHT, 0, '#fffbe8', more);
+        stripe = (x, attributes) => rect(x, 0, 8, HEIGHT, 0, '#fffbe8', attributes);
     return picture(
         WIDTH,
         HEIGHT,
@@ -292,7 +293,7 @@ function strip(hasMarks, asphalt, grass) {
 
 // All pictures of a road: by day through wheat, by night along the coast.
 export function roadPictures(time = 'day') {
-    const { mist, verge, asphalt, frame, behind, rockMatrix, ...scenery } = SCENERIES[time];
+    const { mist, verge, asphalt, mirrorFrame, mirrorView, rockMatrix, ...scenery } = SCENERIES[time];
     return {
         sky: picture(1680, SKY_HEIGHT, widened(SKY_HEIGHT, scenery.sky())),
         land: picture(1680, LAND_HEIGHT, widened(LAND_HEIGHT, scenery.land()), { density: 1.2 }),
@@ -321,7 +322,7 @@ export function roadPictures(time = 'day') {
             ],
             list => picture(110, 90, rocks(list, rockMatrix), { density: 4 }),
         ),
-        back_mirror: picture(200, 80, rearViewMirror(frame, behind), { density: 3 }),
+        back_mirror: picture(200, 80, rearViewMirror(mirrorFrame, mirrorView), { density: 3 }),
         icon_sign: picture(
             40,
             40,

@@ -1,4 +1,4 @@
-// Draws the pictures of a folder on one sheet. Of a clip or a font it shows only one picture, unless there is
+// Draws the pictures of a folder on one sheet, but only one picture of each clip or font, unless the folder has
 // nothing else:
 //     art/sheet FOLDER OUT.png [WORD]       only the pictures whose names begin with WORD
 
@@ -11,7 +11,7 @@ if (!out) {
     process.exit(2);
 }
 
-async function sheet(folder, file) {
+async function drawSheet(folder, file) {
     fetchPackages();
     const { drawContactSheet } = await import('./contact.mjs');
     const chosen = (await atlasesOf(folder))
@@ -34,7 +34,7 @@ async function sheet(folder, file) {
 
 const [folderPath, file] = [path.relative(ROOT, path.resolve(folder)), path.resolve(out)];
 process.chdir(ROOT);
-sheet(folderPath, file).catch(failure => {
+drawSheet(folderPath, file).catch(failure => {
     console.error(failure.message);
     process.exit(1);
 });

@@ -38,9 +38,9 @@ export function paper(side = 256) {
 export function boards(side = 512, count = 4) {
     const chance = random(23),
         height = side / count;
-    const grain = (top, lines, sway) =>
-        Array.from({ length: lines }, (_, i) => {
-            const y = top + (height * (i + 0.5)) / lines,
+    const grain = (top, lineCount, sway) =>
+        Array.from({ length: lineCount }, (_, i) => {
+            const y = top + (height * (i + 0.5)) / lineCount,
                 waves = Array.from({ length: 5 }, () => chance.between(-sway, sway));
             const points = [...waves, waves[0]].map((wave, k) => [(side / 5) * k, y + wave]);
             return points
@@ -65,10 +65,10 @@ export function boards(side = 512, count = 4) {
             wrapped(side, knot[0], knot[1], 40, (x, y) =>
                 y !== knot[1]
                     ? ''
-                    : table('34 11.6 .07, 23 7.8 .1, 12 4.1 .16').map(([rx, ry, dark]) =>
+                    : table('34 11.6 .07, 23 7.8 .1, 12 4.1 .16').map(([rx, ry, opacity]) =>
                           oval(x, y, rx, ry, 'none', {
                               stroke: '#000',
-                              'stroke-opacity': dark,
+                              'stroke-opacity': opacity,
                               'stroke-width': 3,
                           }),
                       ) + oval(x, y, 6, 2.8, '#00000033'),

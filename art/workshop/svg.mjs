@@ -10,7 +10,7 @@ const definitions = new Map();
 
 export const hash = text => createHash('sha1').update(text).digest('hex').slice(0, 12);
 
-// Stores a definition, such as a gradient, and returns the "url(#...)" that uses it. `markup` gets the id.
+// Stores a definition, such as a gradient, and returns the "url(#...)" that refers to it. `markup(id)` is its SVG text.
 export function define(markup) {
     const id = 'd' + hash(markup('ID'));
     definitions.set(id, markup(id));
@@ -55,12 +55,12 @@ export function picture(width, height, content, options = {}) {
 // All numbers of a series have equally many digits, so that the names sort in the right order.
 const numbered = (name, number, digits) => `${name}_${String(number).padStart(digits, '0')}`;
 
-// The frames of a clip: name_00, name_01 ... `frame` gets the time, from 0 to just below 1, and the frame's number.
-export const clip = (name, count, frame, digits = Math.max(2, `${count - 1}`.length)) =>
+// The frames of a clip: name_00, name_01 ... `makeFrame` gets the time, from 0 to just below 1, and the frame's number.
+export const clip = (name, count, makeFrame, digits = Math.max(2, `${count - 1}`.length)) =>
     Object.fromEntries(
         Array.from({ length: count }, (_, i) => [
             numbered(name, i, digits),
-            { ...frame(i / count, i), clip: name },
+            { ...makeFrame(i / count, i), clip: name },
         ]),
     );
 
@@ -76,7 +76,7 @@ export const series = (name, items, make, first = 1) =>
         ]),
     );
 
-// Gradients. A stop is a colour, perhaps with an opacity, "#ff880080", and a place, "#ff8800 45%".
+// Gradients. A stop is a colour, "#ff8800"; an opacity, "#ff880080", and a place, "#ff8800 45%", are optional.
 const stops = list =>
     list
         .map((stop, i) => {
@@ -127,35 +127,37 @@ function fitted(paint, x, y, width, height) {
           );
 }
 
-// Shapes. `more` holds further attributes.
-const attributes = more =>
-    Object.entries(more)
+// Shapes.
+const attributeText = attributes =>
+    Object.entries(attributes)
         .map(([name, value]) => ` ${name}="${value}"`)
         .join('');
-export const rect = (x, y, width, height, corner, fill, more = {}) =>
-    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fitted(fill, x, y, width, height)}"${attributes(more)}/>`;
-export const oval = (cx, cy, rx, ry, fill, more = {}) =>
-    `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fitted(fill, cx - rx, cy - ry, 2 * rx, 2 * ry)}"${attributes(more)}/>`;
-export const disc = (cx, cy, r, fill, more) => oval(cx, cy, r, r, fill, more);
-export const path = (d, fill, more = {}) => `<path d="${d}" fill="${fill}"${attributes(more)}/>`;
-export const line = (d, colour, width, more = {}) =>
+export const rect = (x, y, width, height, corner, fill, attributes = {}) =>
+    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fitted(fill, x, y, width, height)}"${attributeText(attributes)}/>`;
+export const oval = (cx, cy, rx, ry, fill, attributes = {}) =>
+    `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fitted(fill, cx - rx, cy - ry, 2 * rx, 2 * ry)}"${attributeText(attributes)}/>`;
+export const disc = (cx, cy, r, fill, attributes) => oval(cx, cy, r, r, fill, attributes);
+export const path = (d, fill, attributes = {}) =>
+    `<path d="${d}" fill="${fill}"${attributeText(attributes)}/>`;
+export const line = (d, colour, width, attributes = {}) =>
     path(d, 'none', {
         stroke: colour,
         'stroke-width': width,
         'stroke-linecap': 'round',
         'stroke-linejoin': 'round',
-        ...more,
+        ...attributes,
     });
 
 // Round dots of one size. As a single path, even many of them are drawn quickly.
-export const dots = (points, size, colour, more) =>
-    line(points.map(([x, y]) => `M${+x.toFixed(1)} ${+y.toFixed(1)}h.01`).join(''), colour, size, more);
+export const dots = (points, size, colour, attributes) =>
+    line(points.map(([x, y]) => `M${+x.toFixed(1)} ${+y.toFixed(1)}h.01`).join(''), colour, size, attributes);
 
-export const group = (more, ...content) => `<g${attributes(more)}>${content.flat(Infinity).join('')}</g>`;
+export const group = (attributes, ...content) =>
+    `<g${attributeText(attributes)}>${content.flat(Infinity).join('')}</g>`;
 export const faded = (opacity, ...content) => group({ opacity }, content);
 export const clipped = (shape, ...content) =>
     group({ 'clip-path': define(id => `<clipPath id="${id}">${shape}</clipPath>`) }, content);
-// Moves, and then rotates (in degrees), skews, scales and mirrors about the point `about`.
+// Mirrors, scales, skews and rotates (in degrees) `content` about the point `about`, and then moves it by (x, y).
 export function place(
     { x = 0, y = 0, turn = 0, scale = 1, mirror = false, about = [0, 0], skew = 0 },
     ...content

@@ -6,8 +6,8 @@ import { random } from './svg.mjs';
 const SAMPLE_RATE = 44100;
 const FULL_TURN = 2 * Math.PI;
 
-// 'A4' is 440 Hz; a number is Hz already.
-export function pitch(note) {
+// Returns the frequency of a note in hertz: 440 for 'A4'. A number is a frequency already.
+export function frequencyOf(note) {
     if (typeof note === 'number') return note;
     const [, letter, sharp, octave] = note.match(/^([A-G])(#?)(\d)$/);
     return (
@@ -29,10 +29,10 @@ function voice(seconds, { at = 0, volume = 1 }, sample) {
     return { at, samples };
 }
 
-// Decaying sines, each as [multiple of the pitch, level, time constant in seconds]. The note starts at `glide` times
-// its pitch and nears it with the time constant `glideTime`; `shake` is a tremolo, [hertz, depth].
-function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = [0, 0], ...options }) {
-    const hz = pitch(note);
+// A sum of decaying sines, `partials`: [multiple of the pitch, level, time constant in seconds] each. The pitch starts
+// `glide` times as high and settles with the time constant `glideTime`; `shake` is a tremolo, [hertz, depth].
+function struckTone(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = [0, 0], ...options }) {
+    const hz = frequencyOf(note);
     let cycles = 0;
     return voice(seconds, options, time => {
         cycles += (hz * (1 + (glide - 1) * Math.exp(-time / glideTime))) / SAMPLE_RATE;
@@ -45,7 +45,7 @@ function struck(partials, seconds, note, { glide = 1, glideTime = 0.03, shake = 
 }
 
 export const marimba = (note, options = {}) =>
-    struck(
+    struckTone(
         [
             [1, 1, 0.16],
             [3.93, 0.28, 0.035],
@@ -56,7 +56,7 @@ export const marimba = (note, options = {}) =>
         options,
     );
 export const xylophone = (note, options = {}) =>
-    struck(
+    struckTone(
         [
             [1, 1, 0.09],
             [3, 0.3, 0.04],
@@ -67,7 +67,7 @@ export const xylophone = (note, options = {}) =>
         options,
     );
 export const bell = (note, options = {}) =>
-    struck(
+    struckTone(
         [
             [1, 1, 0.38],
             [2.01, 0.32, 0.24],
@@ -78,8 +78,8 @@ export const bell = (note, options = {}) =>
         note,
         options,
     );
-export const wood = (note, options = {}) =>
-    struck(
+export const woodBlock = (note, options = {}) =>
+    struckTone(
         [
             [1, 1, 0.028],
             [1.52, 0.5, 0.018],
@@ -89,8 +89,8 @@ export const wood = (note, options = {}) =>
         note,
         options,
     );
-export const drop = (note, options = {}) =>
-    struck(
+export const waterDrop = (note, options = {}) =>
+    struckTone(
         [
             [1, 1, 0.05],
             [2, 0.1, 0.02],
@@ -100,7 +100,7 @@ export const drop = (note, options = {}) =>
         { glide: 0.45, glideTime: 0.028, ...options },
     );
 export const gong = (note, options = {}) =>
-    struck(
+    struckTone(
         [
             [1, 1, 0.5],
             [1.48, 0.5, 0.34],
@@ -111,8 +111,8 @@ export const gong = (note, options = {}) =>
         note,
         options,
     );
-export const warm = (note, options = {}) =>
-    struck(
+export const warmTone = (note, options = {}) =>
+    struckTone(
         [
             [1, 1, 0.3],
             [2, 0.22, 0.2],
@@ -123,9 +123,8 @@ export const warm = (note, options = {}) =>
         options,
     );
 
-// A plucked string.
 export const harp = (note, options = {}) =>
-    struck(
+    struckTone(
         [
             [1, 1, 0.3],
             [2, 0.55, 0.22],
@@ -139,7 +138,7 @@ export const harp = (note, options = {}) =>
         options,
     );
 
-// Rushing air: noise in a band that moves from one pitch to another, in hertz, and swells and fades.
+// Rushing air: noise whose pitch glides from `from` to `to` hertz, while it swells and fades.
 export function whoosh(from, to, seconds, { sharpness = 0.1, peak = 0.4, ...options } = {}) {
     const chance = random(31);
     let low = 0,
@@ -164,21 +163,23 @@ export const run = (instrument, notes, step, { at = 0, volume = 1, ...options } 
 // sets how strong the echo is.
 export function mix(...voices) {
     const echoStrength = typeof voices.at(-1) === 'number' ? voices.pop() : 0.22;
-    const all = voices.flat(Infinity);
-    const length = Math.max(...all.map(({ at, samples }) => Math.ceil(at * SAMPLE_RATE) + samples.length));
+    const allVoices = voices.flat(Infinity);
+    const length = Math.max(
+        ...allVoices.map(({ at, samples }) => Math.ceil(at * SAMPLE_RATE) + samples.length),
+    );
     const dry = new Float32Array(length + Math.ceil(SAMPLE_RATE * 0.3));
-    for (const { at, samples } of all)
+    for (const { at, samples } of allVoices)
         samples.forEach((sample, i) => (dry[Math.round(at * SAMPLE_RATE) + i] += sample));
-    return levelled(trimmed(inRoom(dry, echoStrength)));
+    return levelled(trimmed(withEchoes(dry, echoStrength)));
 }
 
 // A sound that loops without a seam, of tones as [pitch, level], each adjusted to a whole number of waves. Many tones
 // of similar pitch sound like rushing air or water.
-export function endless(seconds, tones) {
+export function endlessSound(seconds, tones) {
     const samples = new Float32Array(Math.round(seconds * SAMPLE_RATE)),
         chance = random(7);
     for (const [note, level] of tones) {
-        const anglePerSample = (FULL_TURN * Math.round(pitch(note) * seconds)) / samples.length,
+        const anglePerSample = (FULL_TURN * Math.round(frequencyOf(note) * seconds)) / samples.length,
             start = chance() * FULL_TURN;
         for (let i = 0; i < samples.length; ++i) samples[i] += level * Math.sin(start + i * anglePerSample);
     }
@@ -189,7 +190,7 @@ export function endless(seconds, tones) {
 
 // Adds many weak, muffled echoes. Echoes weaken some notes and strengthen others; with this random seed the
 // notes of our scale stay about equally loud.
-function inRoom(dry, strength) {
+function withEchoes(dry, strength) {
     const ECHO_COUNT = 40,
         out = Float32Array.from(dry),
         chance = random(2282);

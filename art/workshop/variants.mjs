@@ -6,13 +6,13 @@
 //         thing({ draw: hatch, x: 90, y: 300, size: 64 }, { isLit: true }),
 //     ]);
 //
-// A thing is written as for `scene`. After it follow its variants, each naming what changes: an option of
-// `figure`, `name` for another drawing, `x`, `y` or `size`, or `with`, a drawing that it wears (middle and
-// size in the wearer's 128 x 128 units). What the illustration set lacks is drawn by a function, 128 x 128
-// large, which gets the variant's options.
+// A thing is written as for `scene`. After it follow its variants, each with the options that change: those of
+// `figure`, `x`, `y`, `size`, `name` (another drawing) or `with`, a drawing that the thing wears (its middle and
+// size in the thing's 128 x 128 units). In the variant GONE, the thing is missing. For what the illustration set
+// lacks, `draw` is a function that gets the variant's options and returns a drawing of 128 x 128 units.
 //
-// A thing that lies flat has its shadow from `lies`, options of `shadowed`. Mark it with "^", since its middle
-// is given. `behind` puts a thing behind the ground picture, where it shows only through transparent parts.
+// For a thing that lies flat, `lies` holds the options of `shadowed`; put "^" before its name, so that (x, y) is its
+// middle. `behind` puts a thing behind the ground picture, where it shows only through transparent parts.
 
 import { drawing, parseEntry, figure } from './figures.mjs';
 import { footShadow, picture, place, shadowed } from './svg.mjs';
@@ -22,11 +22,11 @@ const MAX_SHARP_SIZE = 95; // units; larger things are drawn with fewer pixels p
 export const GONE = { isGone: true };
 
 export const thing = (base, ...variants) => {
-    const look = typeof base === 'string' ? parseEntry(base) : base;
-    return [look, ...variants.map(variant => ({ ...look, ...variant }))];
+    const baseOptions = typeof base === 'string' ? parseEntry(base) : base;
+    return [baseOptions, ...variants.map(variant => ({ ...baseOptions, ...variant }))];
 };
 
-function worn(text) {
+function wornDrawing(text) {
     const { name, x, y, size, turn } = parseEntry(text);
     return place(
         { x: x - size / 2, y: y - size / 2, scale: size / 128 },
@@ -51,7 +51,7 @@ function thingPicture({
 }) {
     const margin = Math.ceil(size * 0.05),
         side = size + 2 * margin;
-    const shown = () => {
+    const drawThing = () => {
         if (draw) return place({ x: margin, y: margin, scale: size / 128 }, draw(look));
         const edge = Math.min(1, 128 / size);
         const drawn = figure(name, {
@@ -59,7 +59,7 @@ function thingPicture({
             y: margin,
             size,
             edge,
-            add: add + (wears ? worn(wears) : ''),
+            add: add + (wears ? wornDrawing(wears) : ''),
             ...look,
         });
         if (lies) return shadowed(lies, drawn);
@@ -69,7 +69,7 @@ function thingPicture({
         ];
     };
     return {
-        ...picture(side, side, isGone ? '' : shown(), size > MAX_SHARP_SIZE && { density: 1.2 }),
+        ...picture(side, side, isGone ? '' : drawThing(), size > MAX_SHARP_SIZE && { density: 1.2 }),
         left: Math.round(x - side / 2),
         top: Math.round(hovers ? y - side / 2 : y + margin - side),
         ...(behind && { depth: -1 }),
@@ -78,8 +78,8 @@ function thingPicture({
 }
 
 // An atlas: the ground as "source", each thing as "base_1", "base_2" ..., its variants as "clip1_1", "clip1_2" ...
-export const variedScene = (width, height, land, things) => ({
-    source: picture(width, height, land, { edge: 'repeat' }),
+export const variedScene = (width, height, ground, things) => ({
+    source: picture(width, height, ground, { edge: 'repeat' }),
     ...Object.fromEntries(
         things.flatMap((looks, i) =>
             looks.map((look, k) => [k ? `clip${i + 1}_${k}` : `base_${i + 1}`, thingPicture(look)]),

@@ -3,7 +3,7 @@
 import { darker, lighter, tonesOf } from './colours.mjs';
 import { LIGHT, SHADE, blurred, disc, down, footShadow, halo, line, linearAt, path, rect } from './svg.mjs';
 
-const GLASS = '#33506b';
+const GLASS_COLOUR = '#33506b';
 
 // A car seen from above, facing right, `length` x `width` units with its shadow.
 export function carFromAbove({ length, width, colour }) {
@@ -14,7 +14,7 @@ export function carFromAbove({ length, width, colour }) {
     const pane = (x, paneWidth, lean) =>
         path(
             `M${x} ${top + height * 0.15}Q${x + lean} ${middle} ${x} ${bottom - height * 0.15}h${paneWidth}Q${x + paneWidth + lean * 1.6} ${middle} ${x + paneWidth} ${top + height * 0.15}z`,
-            linearAt(0, top, 0, bottom, '#7fa6c4', GLASS),
+            linearAt(0, top, 0, bottom, '#7fa6c4', GLASS_COLOUR),
         );
     const atBothSides = (upper, lower, draw) => [top + height * upper, bottom - height * lower].map(draw);
     const creases = [top + height * 0.28, bottom - height * 0.28].map(
@@ -39,7 +39,7 @@ export function carFromAbove({ length, width, colour }) {
         pane(left + bodyLength * 0.17, height * 0.12, -height * 0.05),
         atBothSides(0.07, 0.15, y =>
             [0.3, 0.46].map(at =>
-                rect(left + bodyLength * at + 2, y, bodyLength * 0.16 - 4, height * 0.08, 2, GLASS),
+                rect(left + bodyLength * at + 2, y, bodyLength * 0.16 - 4, height * 0.08, 2, GLASS_COLOUR),
             ),
         ),
         rect(
@@ -58,7 +58,7 @@ export function carFromAbove({ length, width, colour }) {
     ];
 }
 
-// A vehicle from behind: a 'car', 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. `isBraking` lights its lamps.
+// A 'car' from behind, 130 x 100 units, or a 'truck' with a flat bed, 200 x 160. Its lamps shine if `isBraking`.
 export function carFromBehind({ kind = 'car', colour = '#d9402c', isBraking = true } = {}) {
     const paint = down(...tonesOf(colour));
     const lamp = (x, y, width, height) => [
@@ -72,7 +72,7 @@ export function carFromBehind({ kind = 'car', colour = '#d9402c', isBraking = tr
               footShadow(65, 93, 56, 7, 0.6),
               [17, 93].map(x => wheel(x, 66, 20, 28)),
               path('M31 42Q36 12 44 9Q65 4 86 9Q94 12 99 42z', paint),
-              path('M38 39Q42 18 48 15Q65 11 82 15Q88 18 92 39z', down('#8fb4cc', GLASS)),
+              path('M38 39Q42 18 48 15Q65 11 82 15Q88 18 92 39z', down('#8fb4cc', GLASS_COLOUR)),
               path('M54 14L46 39M64 13L58 39', 'none', { stroke: '#fff', 'stroke-width': 4, opacity: 0.25 }),
               path('M12 54Q12 42 28 40H102Q118 42 118 54V74Q118 82 108 82H22Q12 82 12 74z', paint),
               rect(14, 72, 102, 12, 6, darker(colour, 0.5)),
@@ -86,7 +86,7 @@ export function carFromBehind({ kind = 'car', colour = '#d9402c', isBraking = tr
               footShadow(100, 152, 90, 8, 0.6),
               [22, 146].map(x => wheel(x, 112, 32, 41)),
               path('M50 60Q54 16 62 13Q100 7 138 13Q146 16 150 60z', paint),
-              path('M60 56Q64 24 70 22Q100 17 130 22Q136 24 140 56z', down('#8fb4cc', GLASS)),
+              path('M60 56Q64 24 70 22Q100 17 130 22Q136 24 140 56z', down('#8fb4cc', GLASS_COLOUR)),
               path('M84 20L74 56M98 19L90 56', 'none', { stroke: '#fff', 'stroke-width': 5, opacity: 0.25 }),
               rect(14, 56, 172, 72, 8, paint),
               rect(26, 66, 148, 44, 5, 'none', {

@@ -9,26 +9,26 @@ const OPTIONS = [
     '--headless=new',
     '--remote-debugging-pipe',
     '--no-first-run',
-    '--disable-dev-shm-usage', // some containers have little of it
-    '--disable-gpu-watchdog', // it would end the GPU process on a busy machine
+    '--disable-dev-shm-usage', // some containers have little shared memory
+    '--disable-gpu-watchdog', // the watchdog would end the GPU process on a busy machine
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
 ];
-const PATIENCE = 120_000; // milliseconds, for one answer
+const ANSWER_TIMEOUT = 120_000; // milliseconds, for one answer
 const MAX_STARTS = 3;
 
 export class Browser {
     #profile = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-browser-'));
     #process;
-    #hasEnded;
-    #openRequests = new Map(); // by number
+    #exitPromise;
+    #openRequests = new Map(); // by request number
     #listeners = [];
-    #lastNumber = 0;
+    #lastRequestNumber = 0;
     #complaints = ''; // the end of what the browser has written to stderr
 
-    // Tries several times, since now and then a browser doesn't start. For root, and in some containers, it never
-    // starts with its sandbox, which our own page can do without.
+    // Tries several times, since now and then a browser doesn't start. For root and at the last try, starts it
+    // without the sandbox, which some containers don't allow, and which our own page doesn't need.
     static async open() {
         for (let attempt = 1; ; ++attempt) {
             const browser = new Browser(process.getuid() !== 0 && attempt < MAX_STARTS);
@@ -50,12 +50,12 @@ export class Browser {
         ];
         this.#process = spawn('chromium', [...options, 'about:blank'], {
             stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
-            detached: true, // a group of processes, to be ended together
+            detached: true, // starts a process group, which close() ends as a whole
         });
-        this.#hasEnded = new Promise(resolve => {
+        this.#exitPromise = new Promise(resolve => {
             this.#process.once('error', resolve).once('exit', resolve);
         });
-        this.#hasEnded.then(() => this.#giveUp('the browser has ended'));
+        this.#exitPromise.then(() => this.#giveUp('the browser has ended'));
         const [, , complaints, questions, answers] = this.#process.stdio;
         complaints.setEncoding('utf8').on('data', text => {
             this.#complaints = (this.#complaints + text).slice(-2000);
@@ -70,11 +70,11 @@ export class Browser {
     }
 
     async send(method, params = {}, sessionId = undefined) {
-        const id = ++this.#lastNumber;
+        const id = ++this.#lastRequestNumber;
         let timer;
         try {
             return await new Promise((resolve, reject) => {
-                timer = setTimeout(() => reject(new Error('no answer came')), PATIENCE);
+                timer = setTimeout(() => reject(new Error('no answer came')), ANSWER_TIMEOUT);
                 this.#openRequests.set(id, { resolve, reject, sessionId });
                 const question = JSON.stringify({ id, method, params, sessionId });
                 const giveUp = fault => fault && reject(new Error('the browser has ended'));
@@ -112,7 +112,7 @@ export class Browser {
         } catch {
             // the browser has ended by itself
         }
-        await this.#hasEnded;
+        await this.#exitPromise;
         await fs.promises.rm(this.#profile, { recursive: true, force: true, maxRetries: 10 });
     }
 
@@ -124,8 +124,8 @@ export class Browser {
     }
 
     // Fails all open requests, or only those of one tab.
-    #giveUp(reason, tab = undefined) {
+    #giveUp(reason, crashedSessionId = undefined) {
         for (const { reject, sessionId } of this.#openRequests.values())
-            if (!tab || sessionId === tab) reject(new Error(reason));
+            if (!crashedSessionId || sessionId === crashedSessionId) reject(new Error(reason));
     }
 }

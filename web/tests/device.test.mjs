@@ -35,7 +35,7 @@ test('A password manager fills e-mail and password at once, and neither stays in
     await fill({ email: 'ann@example.com ', password: 'secret' });
     await waitForText('ann@example.com');
     await waitForText('••••••');
-    assert.equal((await readFields()).email, 'ann@example.com'); // the app has refused the space
+    assert.equal((await readFields()).email, 'ann@example.com'); // the app has refused the space at the end
     await phone.tap('Password help');
     assert.deepEqual(await readFields(), { line: '', email: '', password: '' });
     await phone.tap('OK');
@@ -95,16 +95,16 @@ test('A run waits for a picture that is lost, and a touch opens the page anew if
 test('The picture fills a tablet, and only one that is held upright turns it', async () => {
     const screen = { width: 1280, height: 800 };
     const isTurned = () => phone.run("document.getElementById('stage').style.transform !== ''");
-    await phone.resize({ width: 1280, height: 680, screen }); // below an address bar
+    await phone.resize({ width: 1280, height: 680, screen }); // an address bar takes the rest of the screen
     await phone.load();
     await phone.resize(screen);
     await new Player(phone).openGame();
     await phone.tap('Play');
     await phone.until(() => phone.isAt('play'), 'The run begins');
-    await phone.tap('pause'); // in the very corner
+    await phone.tap('pause'); // this key is in the very corner
     await phone.until(() => phone.isAt('pause'), 'The game waits');
 
-    await phone.resize({ width: 640, height: 800, screen }); // beside another app
+    await phone.resize({ width: 640, height: 800, screen }); // another app takes the other half of the screen
     assert.equal(await isTurned(), false);
     await phone.resize({ width: 800, height: 1280 });
     await phone.until(isTurned, 'The picture turns');

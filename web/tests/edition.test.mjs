@@ -13,8 +13,8 @@ const GAME_NUMBER = 8;
 const OTHER_GAME_NUMBER = 80;
 const CHANGED_FILE = 'assets/thinking/zeridizerera/zeridizerera_data.xml';
 
-// The folders that the host serves. A file in an earlier folder hides those of the same name in later ones.
 const newFilesFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'kestrel-news-'));
+// The folders that the host serves. A file in an earlier folder hides those of the same name in later ones.
 const hostFolders = [newFilesFolder];
 let phone;
 before(async () => {
@@ -27,7 +27,8 @@ after(async () => {
     fs.rmSync(newFilesFolder, { recursive: true });
 });
 
-const launch = no => phone.until(() => phone.ask(`launch ${no}`).then(Boolean, () => false), 'It opens');
+const launch = gameNumber =>
+    phone.until(() => phone.ask(`launch ${gameNumber}`).then(Boolean, () => false), 'It opens');
 const openGame = async () => {
     await launch(GAME_NUMBER);
     await phone.until(() => phone.isAt('title'), 'The game is there');
@@ -40,12 +41,12 @@ async function publish() {
         const folder = hostFolders.find(folder => fs.existsSync(path.join(folder, name)));
         return fs.readFileSync(path.join(folder, name), 'utf8');
     });
-    const changed = `${content}\n`;
+    const changedContent = `${content}\n`;
     fs.mkdirSync(path.join(newFilesFolder, path.dirname(CHANGED_FILE)), { recursive: true });
-    fs.writeFileSync(path.join(newFilesFolder, CHANGED_FILE), changed);
+    fs.writeFileSync(path.join(newFilesFolder, CHANGED_FILE), changedContent);
     fs.writeFileSync(
         path.join(newFilesFolder, 'service.js'),
-        serviceWorkerCode.replace(hashOf(content), hashOf(changed)),
+        serviceWorkerCode.replace(hashOf(content), hashOf(changedContent)),
     );
     await phone.run('navigator.serviceWorker.getRegistration().then(it => it.update()).then(() => {})');
     const isWaitingScript = 'navigator.serviceWorker.getRegistration().then(it => it.waiting !== null)';

@@ -20,7 +20,7 @@ after(async () => {
     fs.rmSync(damagedFolder, { recursive: true });
 });
 
-// Has the host send only a `share` of a file. Returns a function that mends it.
+// Has the host send only this share of a file, from 0 to 1. Returns a function that restores the file.
 function damage(name, share = 0.5) {
     const file = path.join(damagedFolder, name);
     const content = fs.readFileSync(inBuild(`page/${name}`));
@@ -31,7 +31,7 @@ function damage(name, share = 0.5) {
 
 test('What the page is made of is asked for less and less often, and the player reads why', async () => {
     const mend = damage('keyboard.js');
-    await phone.show();
+    await phone.startLoading();
     const isExplained = () => phone.run(`document.body?.innerText.includes("can't be fetched now")`);
     await phone.until(isExplained, 'The page says so');
     const countTries = () => phone.log.filter(line => line.startsWith('SyntaxError')).length;
@@ -44,7 +44,7 @@ test('What the page is made of is asked for less and less often, and the player 
 test('A long start says how much has come, and takes nothing back when a file is fetched again', async () => {
     const picture = 'assets/start/StartAssets_1.webp';
     damage(picture);
-    await phone.show();
+    await phone.startLoading();
     const readBar = () =>
         phone.run(`{
             const bar = document.getElementById('bar');

@@ -21,7 +21,7 @@ test('The first start leads to a game, and its score is there when the page is l
     await player.play();
     await phone.until(() => phone.isAt('game_over'), 'The result is shown');
     await phone.load();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('A page that is put away in the closing banner and never seen again has kept the run', async () => {
@@ -29,7 +29,7 @@ test('A page that is put away in the closing banner and never seen again has kep
     await player.play();
     await phone.loseTab();
     await phone.load();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('A page that is put away in the middle of a run waits there', async () => {
@@ -53,7 +53,7 @@ test('What the browser has refused to save is kept as soon as it takes it', asyn
     );
     await phone.allowSaves(true);
     await phone.reopen();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('An older copy gives way to the database, also when that is refused at first', async () => {
@@ -62,8 +62,8 @@ test('An older copy gives way to the database, also when that is refused at firs
     await player.play();
     await phone.leave();
     await phone.run(`localStorage.setItem('kestrel', ${JSON.stringify(copy)})`);
-    await phone.startWithRefusal();
-    await player.assertAllIsKept();
+    await phone.loadWithRefusedDatabase();
+    await player.assertScoresAreKept();
 });
 
 test('What earlier editions have kept is there', async () => {
@@ -81,16 +81,16 @@ test('What earlier editions have kept is there', async () => {
     })`);
     await phone.run('localStorage.clear()');
     await phone.load();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('When the browser closes the database, it is opened again', async () => {
     await player.openGame();
     await phone.closeDatabase();
     await player.play();
-    await phone.run('localStorage.clear()'); // or the scores would be there without the database
+    await phone.run('localStorage.clear()'); // which has a copy of the scores, too
     await phone.reopen();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('A browser that is short of room clears the site, and neither the run nor a score is lost', async () => {
@@ -103,7 +103,7 @@ test('A browser that is short of room clears the site, and neither the run nor a
         'The page is kept again',
     );
     await phone.reopen();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 for (const [when, meanwhile] of [
@@ -118,7 +118,7 @@ for (const [when, meanwhile] of [
         await meanwhile();
         await phone.closeTab();
         await phone.waitForReload();
-        await player.assertAllIsKept();
+        await player.assertScoresAreKept();
     });
 
 test('Of two pages side by side the older one ends with a sentence, and a touch on it goes on there', async () => {
@@ -133,7 +133,7 @@ test('Of two pages side by side the older one ends with a sentence, and a touch 
     );
     await phone.touch([0, 0, 100, 100]);
     await phone.waitForReload();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });
 
 test('Without a network a known game opens, and one that never came leads back home', async () => {

@@ -1,4 +1,4 @@
-// A phone with Kestrel on it, and a finger that finds things by text, name or picture. Commands are those of ./drive.
+// A simulated phone that shows Kestrel. Tests tap objects by text, name or picture; ask() takes commands of ./drive.
 
 import * as fs from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -7,8 +7,8 @@ import { fileURLToPath } from 'node:url';
 import { serve } from '../tools/serve.mjs';
 import { Browser } from './browser.mjs';
 
-const WIDTH = 1280; // of the stage, in units
-const PATIENCE = 120_000; // milliseconds; a busy machine fetches and draws slowly
+const STAGE_WIDTH = 1280; // in units of the stage
+const TIMEOUT = 120_000; // milliseconds; a busy machine fetches and draws slowly
 export const inBuild = path => fileURLToPath(new URL(`../../build/phone/${path}`, import.meta.url));
 export const HOST_FOLDERS = [inBuild('driven'), inBuild('page')];
 
@@ -21,7 +21,7 @@ export class Phone {
     #command; // the function that commands the last tab
     #size;
     #density;
-    #thumbs = []; // those that hold the phone while something is touched
+    #thumbs = []; // thumbs that rest on the screen during all touches
 
     // `width` and `height` are in CSS pixels. `density` is low, since no GPU draws the screen's pixels.
     static async open({
@@ -43,7 +43,7 @@ export class Phone {
             await phone.load();
             return phone;
         } catch (error) {
-            await phone.close(); // or the tests would never end
+            await phone.close(); // otherwise the open server would keep the tests from ending
             throw error;
         }
     }
@@ -82,7 +82,7 @@ export class Phone {
         await this.#command?.('Page.bringToFront');
     }
 
-    // The player turns to another page, and the phone ends the old one without telling it.
+    // Turns to a new tab, and ends the old one without notice, as a phone may do with a page in the background.
     async loseTab() {
         const commandOldTab = this.#command;
         await this.openTab();
@@ -113,7 +113,7 @@ export class Phone {
     }
 
     async load() {
-        await this.show();
+        await this.startLoading();
         await this.until(() => this.run('globalThis.kestrel !== undefined'), 'The app starts');
     }
 
@@ -123,7 +123,7 @@ export class Phone {
         await this.until(() => this.run(reloadCheck), 'The app starts anew');
     }
 
-    async show() {
+    async startLoading() {
         await this.#command('Page.navigate', { url: this.#address });
     }
 
@@ -145,8 +145,8 @@ export class Phone {
         await this.#command('Page.navigate', { url: `${this.#address}files.json` });
     }
 
-    // Opens the page in a browser that refuses the database once.
-    async startWithRefusal() {
+    // Loads the page in a browser that refuses to open the database the first time.
+    async loadWithRefusedDatabase() {
         const source = `if (self === top) {
             indexedDB.open = () => {
                 delete indexedDB.open;
@@ -171,14 +171,14 @@ export class Phone {
         await this.#command('Storage.clearDataForOrigin', { origin, storageTypes });
     }
 
-    // Removes a game from the cache: the page caches one game after another, so that all may be there by now.
+    // Removes a game from the cache, in which the page may have stored all games by now.
     async forgetGame(folder) {
         await this.run(`caches.open('kestrel').then(async kept => {
             for (const file of await kept.keys()) if (file.url.includes('/${folder}/')) await kept.delete(file);
         })`);
     }
 
-    // Lets the page load without its service worker, as where the address isn't secure.
+    // Lets the page load without its service worker, as browsers do at an address without HTTPS.
     async bypassServiceWorker() {
         await this.#command('Network.enable');
         await this.#command('Network.setBypassServiceWorker', { bypass: true });
@@ -189,7 +189,7 @@ export class Phone {
         this.#server.closeAllConnections();
     }
 
-    // The host takes requests, but never answers.
+    // Makes the host accept requests without ever answering them.
     muteHost() {
         this.#server.removeAllListeners('request');
     }
@@ -234,25 +234,25 @@ export class Phone {
         this.#thumbs = [{ id: 1, x, y }];
     }
 
-    // Touches the middle of each box of the stage, each with one more finger, and then lifts all fingers.
+    // Touches the middle of each box with another finger, and then lifts all fingers. Boxes are in units of the stage.
     async touch(...boxes) {
         const { width, height } = this.#size;
         const stageWidth = Math.min(width, (height * 16) / 9);
-        const unit = stageWidth / WIDTH;
-        const places = boxes.map(([x, y, boxWidth, boxHeight], number) => ({
-            id: number + 2,
+        const unit = stageWidth / STAGE_WIDTH;
+        const places = boxes.map(([x, y, boxWidth, boxHeight], index) => ({
+            id: index + 2,
             x: (width - stageWidth) / 2 + (x + boxWidth / 2) * unit,
             y: (y + boxHeight / 2) * unit,
         }));
         const fingers = [...this.#thumbs, ...places];
-        for (let number = 1; number <= fingers.length; ++number) {
-            const touchPoints = fingers.slice(0, number);
+        for (let count = 1; count <= fingers.length; ++count) {
+            const touchPoints = fingers.slice(0, count);
             await this.#command('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
         }
         await this.#command('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     }
 
-    // Touches the object that has this text, name or picture, once it is there and rests.
+    // Touches the object that has this text, name or picture, once it is there and no longer moves.
     async tap(text) {
         let lastBox;
         const box = await this.until(async () => {
@@ -264,31 +264,31 @@ export class Phone {
         await this.touch(box);
     }
 
-    // Waits for a true result of `isSo`, and returns it. Meanwhile the app's time passes faster.
-    async until(isSo, what) {
-        for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(10)) {
+    // Waits until `condition` returns a true value, and returns this value. Meanwhile the app's time passes faster.
+    async until(condition, expectation) {
+        for (const end = Date.now() + TIMEOUT; Date.now() < end; await sleep(10)) {
             try {
-                const result = await isSo();
+                const result = await condition();
                 if (result) return result;
                 await this.run('globalThis.kestrel?.answer("tick 0.1")');
             } catch (error) {
-                // The page is reloading.
+                // These errors only mean that the page is reloading.
                 if (!/navigated|kestrel is not defined/.test(error.message)) throw error;
             }
         }
         const seen = await this.texts().catch(() => []);
         throw new Error(
-            `${what}: waited in vain. There is ${seen.join(' | ')}\n${this.log.slice(-20).join('\n')}`,
+            `${expectation}: waited in vain. There is ${seen.join(' | ')}\n${this.log.slice(-20).join('\n')}`,
         );
     }
 
-    async shot(file) {
+    async saveScreenshot(file) {
         const { data } = await this.#command('Page.captureScreenshot', { format: 'png' });
         fs.writeFileSync(file, Buffer.from(data, 'base64'));
     }
 
     #hear({ method, params }) {
-        // Errors only: the browser also gives advice, which depends on how fast the machine is.
+        // Logs only the browser's errors, not its advice, which depends on how fast the machine is.
         if (method === 'Log.entryAdded' && params.entry.level === 'error')
             this.log.push(`${params.entry.text} ${params.entry.url ?? ''}`);
         if (method === 'Runtime.consoleAPICalled')

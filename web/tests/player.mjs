@@ -32,7 +32,7 @@ export class Player {
         this.#scores.push(score);
     }
 
-    async assertAllIsKept() {
+    async assertScoresAreKept() {
         const readScores = async () => (await this.#phone.ask('store')).learning;
         const learning = await this.#phone.until(readScores, 'The scores are read');
         assert.deepEqual(learning.attention.RarozUzi.recentScores, this.#scores);

@@ -5,7 +5,7 @@ import { spawn } from 'node:child_process';
 import * as net from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-const PATIENCE = 120_000; // milliseconds, for one answer
+const ANSWER_TIMEOUT = 120_000; // milliseconds, for one answer
 const MAX_STARTS = 3;
 
 const findPort = () =>
@@ -17,7 +17,7 @@ const findPort = () =>
     });
 
 // Runs in the page: evaluates an expression, and answers as Chromium would.
-const EVALUATE = `
+const EVALUATION_SCRIPT = `
     const [expression, tell] = arguments;
     Promise.resolve().then(() => (0, eval)(expression)).then(
         value => tell({ result: { value } }),
@@ -45,7 +45,7 @@ export class WebKit {
 
     listen() {} // WebKit sends no events
 
-    // Opens a tab in a window of its own, or it would stay behind the first one.
+    // Opens a tab in a window of its own, since in the same window it would stay hidden behind the first tab.
     async openTab() {
         const { handle } = await this.#ask('window/new', { type: 'window' });
         return async (method, params) => {
@@ -67,18 +67,18 @@ export class WebKit {
 
     async #start() {
         const screen = this.#run('Xvfb', ['-displayfd', '3', '-nolisten', 'tcp']);
-        const { value: display } = await screen.stdio[3].iterator().next(); // once the screen is there
+        const { value: display } = await screen.stdio[3].iterator().next(); // comes once the screen is ready
         const port = await findPort();
         const driver = this.#run('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${display}`.trim() });
         this.#address = `http://127.0.0.1:${port}/`;
-        const isThere = () => fetch(`${this.#address}status`).then(Boolean, () => false);
-        while (driver.exitCode === null && !(await isThere())) await sleep(50);
+        const isDriverReady = () => fetch(`${this.#address}status`).then(Boolean, () => false);
+        while (driver.exitCode === null && !(await isDriverReady())) await sleep(50);
         const { sessionId } = await this.#ask('session', { capabilities: {} });
         this.#address += `session/${sessionId}/`;
-        await this.#ask('timeouts', { script: PATIENCE });
+        await this.#ask('timeouts', { script: ANSWER_TIMEOUT });
     }
 
-    // Starts a program as the leader of a process group, to be ended together.
+    // Starts a program in a process group of its own, which close() ends as a whole.
     #run(program, options, environment = {}) {
         const started = spawn(program, options, {
             stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
@@ -95,7 +95,7 @@ export class WebKit {
             method: question ? 'POST' : 'DELETE',
             headers: { 'Content-Type': 'application/json' },
             body: JSON.stringify(question),
-            signal: AbortSignal.timeout(PATIENCE),
+            signal: AbortSignal.timeout(ANSWER_TIMEOUT),
         });
         const { value } = await reply.json();
         if (!reply.ok) throw new Error(`${command}: ${value.error} ${value.message}`);
@@ -111,7 +111,7 @@ export class WebKit {
             case 'Page.close':
                 return this.#close();
             case 'Runtime.evaluate':
-                return this.#ask('execute/async', { script: EVALUATE, args: [params.expression] });
+                return this.#ask('execute/async', { script: EVALUATION_SCRIPT, args: [params.expression] });
             case 'Emulation.setDeviceMetricsOverride':
                 return this.#fit(params);
             case 'Input.dispatchTouchEvent':
@@ -125,10 +125,10 @@ export class WebKit {
         this.#currentTab = handle;
     }
 
-    // Resizes the window, which is larger than the page and takes its time.
+    // Resizes the window until the page has this size. The window also has bars, and takes a while to resize.
     async #fit({ width, height }) {
         const script = 'return [innerWidth, innerHeight, outerHeight - innerHeight]';
-        for (const end = Date.now() + PATIENCE; Date.now() < end; await sleep(50)) {
+        for (const end = Date.now() + ANSWER_TIMEOUT; Date.now() < end; await sleep(50)) {
             const [pageWidth, pageHeight, bars] = await this.#ask('execute/sync', { script, args: [] });
             if (pageWidth === width && pageHeight === height) return;
             await this.#ask('window/rect', { width, height: height + bars });

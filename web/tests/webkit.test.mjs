@@ -24,5 +24,5 @@ test('On an iPhone, too, a run is kept when the page is closed in the closing ba
     await player.openGame();
     await player.play();
     await phone.reopen();
-    await player.assertAllIsKept();
+    await player.assertScoresAreKept();
 });

@@ -4,9 +4,9 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 
-import { draw, fetchPackages, drawingRequest } from '../../art/workshop/recipes.mjs';
+import { runAtlasTool, fetchPackages, drawingRequest } from '../../art/workshop/recipes.mjs';
 
-const SIDE = 128; // in units
+const ICON_SIDE = 128; // in units of the drawing
 
 const pageFolder = path.resolve(process.argv[2]);
 const missingIcons = [180, 192, 512]
@@ -22,7 +22,7 @@ if (missingIcons.length) {
         shadowed({ x: 3, y: 5, alpha: 0.45 }, kestrel(21, 21, 86)),
     ];
     for (const { pixels, file } of missingIcons) {
-        const icon = picture(SIDE, SIDE, content, { density: pixels / SIDE });
-        draw({ sheet: drawingRequest('icon', icon, 'the page'), file });
+        const icon = picture(ICON_SIDE, ICON_SIDE, content, { density: pixels / ICON_SIDE });
+        runAtlasTool({ sheet: drawingRequest('icon', icon, 'the page'), file });
     }
 }

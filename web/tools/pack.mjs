@@ -1,6 +1,6 @@
 // Puts the page together: `node web/tools/pack.mjs BUILD PAGE DRIVEN` copies the assets of the desktop's
-// build to PAGE, lists them in files.json, and adds the page's own files. DRIVEN has the build that tests can
-// drive; they take its files first.
+// build to PAGE, lists them in files.json, and adds the page's own files. DRIVEN is the folder of a
+// program that tests can drive: their host looks for each file there first, and then in PAGE.
 
 import { createHash } from 'node:crypto';
 import * as fs from 'node:fs';
@@ -11,7 +11,7 @@ import { notices } from './notices.mjs';
 
 const [buildFolder, pageFolder, drivenFolder] = process.argv.slice(2);
 
-// What all games share. The service worker caches it when installed, and most other files later.
+// Returns whether all games share the file. The service worker caches these files when it is installed.
 const isShared = file => /^assets\/(fonts|main|screenshots|sound|start)\//.test(file);
 
 fs.rmSync(path.join(pageFolder, 'assets'), { recursive: true, force: true });
@@ -29,10 +29,10 @@ const assetFiles = fs
 const sharedFiles = ['settings.json', ...assetFiles.filter(isShared)];
 const otherFiles = assetFiles.filter(file => !isShared(file));
 
-// The service worker tells editions apart by what their files hold.
+// The service worker tells editions apart by these hashes of their files.
 const hashOf = file => createHash('sha256').update(fs.readFileSync(file)).digest('hex').slice(0, 16);
 const hashesOf = files => Object.fromEntries(files.map(name => [name, hashOf(path.join(pageFolder, name))]));
-const INDEX = 'index.html';
+const INDEX_PAGE = 'index.html';
 const FILE_LIST = 'files.json';
 const PROGRAM = 'kestrel.wasm';
 const SERVICE_WORKER = 'service.js';
@@ -45,10 +45,10 @@ const sizesOf = (folder, files) =>
 const SHARED = hashesOf([...pageFiles, ...sharedFiles]);
 const OTHERS = hashesOf(otherFiles);
 const serviceWorkerCode = fs.readFileSync(path.join(sourceFolder, SERVICE_WORKER), 'utf8');
-fs.rmSync(path.join(pageFolder, INDEX)); // without the program the folder must not look complete
+fs.rmSync(path.join(pageFolder, INDEX_PAGE)); // copied again below, but only if the program is there
 for (const folder of [pageFolder, drivenFolder].filter(folder => fs.existsSync(path.join(folder, PROGRAM)))) {
-    fs.copyFileSync(path.join(sourceFolder, INDEX), path.join(folder, INDEX));
-    // The sizes are for the page's progress bar. It can't ask the host, since most hosts compress what they send.
+    fs.copyFileSync(path.join(sourceFolder, INDEX_PAGE), path.join(folder, INDEX_PAGE));
+    // The page's progress bar needs the sizes. The host can't tell them, since most hosts compress what they send.
     const sizes = { ...sizesOf(pageFolder, sharedFiles), ...sizesOf(folder, [PROGRAM]) };
     fs.writeFileSync(
         path.join(folder, FILE_LIST),

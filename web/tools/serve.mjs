@@ -21,7 +21,7 @@ const CONTENT_TYPES = {
     '.webp': 'image/webp',
 };
 
-const COMPRESSED = /\.(png|webp)$/;
+const COMPRESSED_FILE = /\.(png|webp)$/;
 
 function fileFor(folders, address) {
     // The path is absolute, so normalize() leaves no ".." in it that could lead out of the folder.
@@ -45,7 +45,7 @@ export function serve(folders, port, host) {
         if (request.headers['if-none-match'] === headers.ETag) return reply.writeHead(304, headers).end();
         headers['Content-Type'] = CONTENT_TYPES[path.extname(file)] ?? 'application/octet-stream';
         const content = fs.createReadStream(file);
-        if (COMPRESSED.test(file) || !/\bgzip\b/.test(request.headers['accept-encoding'])) {
+        if (COMPRESSED_FILE.test(file) || !/\bgzip\b/.test(request.headers['accept-encoding'])) {
             reply.writeHead(200, { ...headers, 'Content-Length': size });
             return content.pipe(reply);
         }

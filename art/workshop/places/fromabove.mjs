@@ -15,7 +15,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { glow, lighting, vignette, whole } from './daylight.mjs';
+import { glow, lighting, vignette, fullRect } from './daylight.mjs';
 import { crown } from './woods.mjs';
 
 // [x, y, size], in the upper left and the lower right, so that the middle stays free.
@@ -53,14 +53,14 @@ export const bush = (x, y, size, grass, chance) => [
 ];
 
 // A small flower, 28 wide.
-export const flowerHead = (petals, colour, heart = '#ffc93c') => [
-    Array.from({ length: petals }, (_, i) =>
-        place({ turn: (i * 360) / petals }, oval(0, -7, 2 + 15 / petals, 7, colour)),
+export const flowerHead = (petalCount, colour, heart = '#ffc93c') => [
+    Array.from({ length: petalCount }, (_, i) =>
+        place({ turn: (i * 360) / petalCount }, oval(0, -7, 2 + 15 / petalCount, 7, colour)),
     ),
     disc(0, 0, 4, heart),
 ];
 
-// A lawn, perhaps with the stripes that a mower leaves. `corners` are filled with 'trees' or nothing.
+// A lawn, on request with the stripes that a mower leaves. `corners` is 'trees', or '' for a lawn without trees.
 export function lawn({
     time = 'day',
     hue = 0,
@@ -78,7 +78,7 @@ export function lawn({
         return `M${x} ${y}q1 -7 -3 -11M${x + 1} ${y}q0 -8 3 -12`;
     });
     return [
-        whole(linearAt(0, 0, 1280, 960, lighter(green, 0.22), green, darker(green, 0.12))),
+        fullRect(linearAt(0, 0, 1280, 960, lighter(green, 0.22), green, darker(green, 0.12))),
         hasStripes
             ? Array.from({ length: 8 }, (_, i) =>
                   rect(i * 160, 0, 80, 960, 0, lighter(green, 0.4), { opacity: 0.16 }),
@@ -125,7 +125,7 @@ export function paving({
             );
         }
     return [
-        whole(darker(mix(...tones, 0.5), 0.4)),
+        fullRect(darker(mix(...tones, 0.5), 0.4)),
         flagstones,
         glow(420, 330, 760, paint.sun, 0.5),
         vignette(0.44),

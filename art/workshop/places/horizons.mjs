@@ -1,5 +1,5 @@
-// Open land to the horizon, the sun in the upper left. The middle is calm, and nothing important lies outside the
-// middle 720 units of the height.
+// Open land up to the horizon, with the sun in the upper left. The middle is calm, and nothing important lies within
+// 120 units of the upper and lower edge.
 
 import { darker, lighter, mix, tonesOf } from '../colours.mjs';
 import {
@@ -18,11 +18,11 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { SKIES, downAt, glow, lighting, whole } from './daylight.mjs';
+import { SKIES, downAt, glow, lighting, fullRect } from './daylight.mjs';
 import { cloud, wood } from './woods.mjs';
 
 const sky = (time, paint) => [
-    whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
+    fullRect(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
     glow(440, 400, 640, paint.sun, 0.85),
 ];
 const clouds = (time, text = '820 190 1.1, 80 160 .8, 1120 310 .5') =>
@@ -54,9 +54,9 @@ export function field({
             linearAt(x - width, 0, x + width, 0, lighter(tone, 0.25), tone, darker(tone, 0.08)),
         );
     const furrows = Array.from({ length: 29 }, (_, i) => {
-        const at = (i - 14) * 9,
-            foot = (i - 14) * 190;
-        return `M${600 + at} ${horizon}L${640 + foot - 52} 960H${640 + foot + 44}z`;
+        const farX = (i - 14) * 9,
+            nearX = (i - 14) * 190;
+        return `M${600 + farX} ${horizon}L${640 + nearX - 52} 960H${640 + nearX + 44}z`;
     });
     const row = (y, size, tone, rowSeed) =>
         wood({
@@ -75,7 +75,7 @@ export function field({
         return [chance() < 0.5 ? inward : 1280 - inward, y, (y - 640) / 320];
     });
     return [
-        whole(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
+        fullRect(downAt(0, 960, ...SKIES[time].map((stop, i) => (i < 3 ? paint.unlit(stop) : stop)))),
         glow(440, 400, 640, paint.sun, 0.9),
         hasClouds
             ? faded(
@@ -102,9 +102,9 @@ export function field({
         [
             [0, 150, 1],
             [1280, 190, -1],
-        ].map(([x, rise, way]) =>
+        ].map(([x, rise, direction]) =>
             path(
-                `M${x} 960V${860 - rise}Q${x + way * 190} ${880 - rise} ${x + way * 500} 960z`,
+                `M${x} 960V${860 - rise}Q${x + direction * 190} ${880 - rise} ${x + direction * 500} 960z`,
                 downAt(690, 960, ...['#9acb48', '#5f9a2c 60%', '#3f7a24'].map(paint)),
             ),
         ),
@@ -320,10 +320,10 @@ export function coast({ time = 'day', hue = 0, saturation = 1, seed = 9 } = {}) 
 
 // A lighthouse in red and white, with its lamp near the top.
 export function lighthouse(x, foot, height) {
-    const half = share => 30 - 12 * share;
+    const halfWidthAt = share => 30 - 12 * share;
     const storey = (low, high, colour) =>
         path(
-            `M${-half(low)} ${-100 * low}L${-half(high)} ${-100 * high}H${half(high)}L${half(low)} ${-100 * low}z`,
+            `M${-halfWidthAt(low)} ${-100 * low}L${-halfWidthAt(high)} ${-100 * high}H${halfWidthAt(high)}L${halfWidthAt(low)} ${-100 * low}z`,
             colour,
         );
     return place(
@@ -345,7 +345,7 @@ export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) 
         const width = size * chance.between(0.9, 1.25),
             wall = mix(paint(chance.pick(['#f3e4c8', '#f0d3b4', '#e6dccf', '#dfe3dc'])), haze, 0.2),
             roof = mix(paint(chance.pick(['#d8693f', '#c2553a', '#b5674a', '#d98a54'])), haze, 0.25),
-            high = size * chance.between(0.5, 0.66),
+            roofHeight = size * chance.between(0.5, 0.66),
             isLit = chance() < 0.6;
         return [
             rect(
@@ -357,16 +357,23 @@ export function town({ time = 'day', hue = 0, saturation = 1, seed = 12 } = {}) 
                 linearAt(x, 0, x + width, 0, lighter(wall, 0.3), wall, darker(wall, 0.12)),
             ),
             path(
-                `M${x - size * 0.07} ${y + 2}L${x + size * 0.12} ${y - high}H${x + width - size * 0.12}L${x + width + size * 0.07} ${y + 2}z`,
-                linearAt(x, y - high, x + width, y, lighter(roof, 0.3), roof, darker(roof, 0.18)),
+                `M${x - size * 0.07} ${y + 2}L${x + size * 0.12} ${y - roofHeight}H${x + width - size * 0.12}L${x + width + size * 0.07} ${y + 2}z`,
+                linearAt(x, y - roofHeight, x + width, y, lighter(roof, 0.3), roof, darker(roof, 0.18)),
             ),
             line(
-                [0.33, 0.66].map(part => `M${x} ${y - high * part}h${width}`).join(''),
+                [0.33, 0.66].map(part => `M${x} ${y - roofHeight * part}h${width}`).join(''),
                 darker(roof, 0.3),
                 size * 0.02,
                 { opacity: 0.3 },
             ),
-            rect(x + width * 0.68, y - high * 1.3, size * 0.13, high * 0.7, 2, darker(roof, 0.12)),
+            rect(
+                x + width * 0.68,
+                y - roofHeight * 1.3,
+                size * 0.13,
+                roofHeight * 0.7,
+                2,
+                darker(roof, 0.12),
+            ),
             [0.16, 0.58].map(at =>
                 rect(
                     x + width * at,

@@ -17,7 +17,7 @@ import {
     radialAt,
     random,
 } from '../svg.mjs';
-import { downAt, lighting, offCentre, wideGlow, wideWhole } from './daylight.mjs';
+import { downAt, lighting, distanceFromCentre, wideGlow, wideRect } from './daylight.mjs';
 import { wood } from './woods.mjs';
 
 // Stars scattered over the rectangle between two corners.
@@ -28,9 +28,9 @@ export const scatteredStars = (chance, count, [left, top], [right, bottom]) =>
         }),
     );
 
-// A clear sky full of stars. The band of the Milky Way rises to the right; small stars in the middle, bright
-// ones at the sides. `land` is the height of distant woods along the lower edge. The sky fills the side
-// margins by itself, so pass it to wideBackground() as a thing.
+// A clear sky full of stars: small ones everywhere, bright ones only near the edges. The band of the Milky Way
+// rises to the right. `land` is the height of distant woods along the lower edge. The sky fills the side
+// margins by itself, so pass it among the `things` of wideBackground().
 export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, land = 0 } = {}) {
     const chance = random(seed),
         paint = lighting({ hue, saturation }),
@@ -66,13 +66,11 @@ export function starrySky({ time = 'night', hue = 0, saturation = 1, seed = 3, l
     const brightStars = Array.from({ length: 60 }, () => [
         chance.between(0, 1280),
         chance.between(0, 900),
-    ]).filter(([x, y]) => offCentre(x, y) > 0.72);
+    ]).filter(([x, y]) => distanceFromCentre(x, y) > 0.72);
     return [
         land
-            ? wideWhole(
-                  downAt(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)),
-              )
-            : wideWhole(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
+            ? wideRect(downAt(0, 960 - land + 40, sky[0], `${sky[1]} 52%`, `${sky[2]} 84%`, paint(afterglow)))
+            : wideRect(down(sky[0], `${sky[1]} 55%`, mix(sky[0], sky[1], 0.6))),
         wideGlow(260, 250, 800, shine(0.12), 0.75),
         blurred(26, clouds),
         blurred(20, line(bandLine, shine(0.66), 40, { opacity: 0.3 })),
@@ -108,9 +106,9 @@ export function moonscape({ time = 'night', hue = 0, saturation = 1, seed = 6, g
     const chance = random(seed),
         tone = lighting({ hue, saturation })(ground);
     const craters = Array.from({ length: 34 }, () => {
-        const [x, far] = [chance.between(-20, 1300), chance()],
-            y = 735 + 60 * ((x - 640) / 640) ** 2 + far * 200,
-            r = (10 + far * 46) * chance.between(0.6, 1.2);
+        const [x, near] = [chance.between(-20, 1300), chance()],
+            y = 735 + 60 * ((x - 640) / 640) ** 2 + near * 200,
+            r = (10 + near * 46) * chance.between(0.6, 1.2);
         return [
             oval(x, y + r * 0.06, r, r * 0.34, lighter(tone, 0.34)),
             oval(

@@ -16,7 +16,7 @@ import {
     rect,
     table,
 } from '../svg.mjs';
-import { downAt, glow, indoors, lighting, vignette, sunPatch, whole } from './daylight.mjs';
+import { downAt, glow, indoors, lighting, vignette, sunPatch, fullRect } from './daylight.mjs';
 
 // Rows of stones, `width` x `height` units each; every second row is shifted by half a stone.
 function masonry(tone, chance, { width, height, joint }) {
@@ -32,7 +32,7 @@ function masonry(tone, chance, { width, height, joint }) {
                 }),
             );
         }
-    return [whole(darker(tone, 0.4)), stones];
+    return [fullRect(darker(tone, 0.4)), stones];
 }
 // Boards or round logs, one above the other.
 function timber(tone, chance, { height, isRound }) {
@@ -40,12 +40,12 @@ function timber(tone, chance, { height, isRound }) {
         const y = i * height,
             boardColour = mix(tone, chance() < 0.5 ? '#ffffff' : SHADE, chance.between(0, 0.08));
         const grain = Array.from({ length: 7 }, () => {
-            const [x, at, length] = [
+            const [x, grainY, length] = [
                 chance.between(-80, 1200),
                 y + chance.between(0.15, 0.85) * height,
                 chance.between(80, 360),
             ];
-            return `M${x} ${at}q${length / 2} ${chance.between(-5, 5)} ${length} 0`;
+            return `M${x} ${grainY}q${length / 2} ${chance.between(-5, 5)} ${length} 0`;
         });
         return [
             rect(
@@ -111,7 +111,7 @@ export const crystalCluster = (x, y, size, colour) => {
     );
 };
 
-// Rock all round, and crystals that give the light; `clusters` says where: "x y size, ...".
+// Rock all round, and crystals that give the light; `clusters` lists them: "x y size, ...".
 export function cave({
     hue = 0,
     saturation = 1,
@@ -137,12 +137,12 @@ export function cave({
         );
     };
     return [
-        whole(radial(0.5, 0.46, 0.6, shine, `${rock} 60%`, darker(rock, 0.4))),
+        fullRect(radial(0.5, 0.46, 0.6, shine, `${rock} 60%`, darker(rock, 0.4))),
         blurred(4, ring(0.6, mix(rock, lighter(rock, 0.2), 0.5))),
         glow(560, 420, 480, lighter(shine, 0.3), 0.3),
         blurred(1.5, ring(0.9, darker(rock, 0.16))),
         ring(1.1, mix(rock, '#3a0830', 0.5)),
-        whole(radial(0.44, 0.42, 0.78, '#2c083000 42%', '#2c083099')),
+        fullRect(radial(0.44, 0.42, 0.78, '#2c083000 42%', '#2c083099')),
         clusters ? table(clusters).map(([x, y, size]) => crystalCluster(x, y, size, light)) : '',
     ];
 }

@@ -1,6 +1,6 @@
 import { darker, lighter } from '../colours.mjs';
 import { blurred, disc, down, line, path, random } from '../svg.mjs';
-import { downAt, lighting, offCentre, rays, whole } from './daylight.mjs';
+import { downAt, lighting, distanceFromCentre, rays, fullRect } from './daylight.mjs';
 
 // Under water: the sun sends its rays down from above the surface; rocks and weeds stand at the sides.
 export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
@@ -43,7 +43,7 @@ export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
         });
     const [far, middle, near] = ['#5fb6da', '#3292c2', '#1a6ca0'].map(paint);
     return [
-        whole(down(...['#c9f2fb', '#7fd2f0 22%', '#46aee0 52%', '#2a86c0 78%', '#1d6ba4'].map(paint))),
+        fullRect(down(...['#c9f2fb', '#7fd2f0 22%', '#46aee0 52%', '#2a86c0 78%', '#1d6ba4'].map(paint))),
         rays({ time }),
         blurred(5, rocks(850, 300, far, 80)),
         blurred(2.5, weeds(middle, 330, 560, 930), rocks(905, 250, middle, 106)),
@@ -52,7 +52,7 @@ export function sea({ time = 'day', hue = 0, saturation = 1, seed = 7 } = {}) {
             const x = chance.between(10, 1270),
                 y = chance.between(150, 800),
                 r = chance.between(3, 11);
-            return offCentre(x, y) < 0.62
+            return distanceFromCentre(x, y) < 0.62
                 ? ''
                 : [
                       disc(x, y, r, '#ffffff', { opacity: 0.16 }),

@@ -17,7 +17,7 @@ import {
     rect,
     reuse,
 } from '../svg.mjs';
-import { downAt, glow, lighting, whole, wideWhole } from './daylight.mjs';
+import { downAt, glow, lighting, fullRect, wideRect } from './daylight.mjs';
 
 const FIRS = [
     'M0 -210Q13 -156 43 -135Q30 -131 18 -139Q18 -81 60 -60Q42 -56 25 -64Q23 -6 77 15Q54 18 32 10Q28 69 95 90Q0 105 -95 90' +
@@ -28,10 +28,10 @@ const FIRS = [
 
 // The crown of a leafy tree: a ring of bumps around (0, 0), some 200 wide.
 export function crown(chance) {
-    const bumps = 8 + Math.floor(chance() * 3),
+    const bumpCount = 8 + Math.floor(chance() * 3),
         turn = chance() * 6;
-    const points = Array.from({ length: bumps }, (_, i) => {
-        const angle = turn + ((i + chance.between(-0.25, 0.25)) / bumps) * 2 * Math.PI;
+    const points = Array.from({ length: bumpCount }, (_, i) => {
+        const angle = turn + ((i + chance.between(-0.25, 0.25)) / bumpCount) * 2 * Math.PI;
         return [Math.cos(angle) * 100, Math.sin(angle) * 92];
     });
     return (
@@ -109,8 +109,8 @@ export const cloud = (x, y, scale = 1, opacity = 0.85) =>
         ),
     );
 
-// Palettes: the sky downwards, sun, mist, the mountains' light and shade, the woods from far to near.
-const DAY = {
+// `sky` goes from top to bottom, `peaks` are the mountains' light and shade, `woods` go from far to near.
+const DAY_PALETTE = {
     sky: ['#36a0e0 10%', '#86d0f5 30%', '#d9f1fa 44%', '#fff1d4 55%'],
     sun: '#fffaf0',
     mist: '#fdf8ea',
@@ -120,9 +120,9 @@ const DAY = {
         ['#93cfe0', '#5eabc9', '#4794b9'],
         ['#62b4d2', '#3488b4', '#226f9d'],
     ],
-    deep: '#093a61',
+    lowerEdge: '#093a61',
 };
-const DUSK = {
+const DUSK_PALETTE = {
     sky: ['#4b4f9a 6%', '#b9709f 28%', '#f7b08a 44%', '#ffe2ac 55%'],
     sun: '#fff0cc',
     mist: '#ffe6c4',
@@ -132,25 +132,25 @@ const DUSK = {
         ['#a985ab', '#7f6597', '#695489'],
         ['#7f6ba3', '#574a82', '#44396f'],
     ],
-    deep: '#241f4a',
+    lowerEdge: '#241f4a',
 };
 const atNight = lighting({ time: 'night' });
-const NIGHT = {
+const NIGHT_PALETTE = {
     sky: ['#0b1440 6%', '#1d3170 28%', '#46639f 44%', '#93a9cb 55%'],
     sun: atNight.sun,
     mist: '#8ba3cc',
-    peaks: DAY.peaks.map(atNight),
-    woods: DAY.woods.map(colours => colours.map(atNight)),
-    deep: '#061a3a',
+    peaks: DAY_PALETTE.peaks.map(atNight),
+    woods: DAY_PALETTE.woods.map(colours => colours.map(atNight)),
+    lowerEdge: '#061a3a',
 };
-const PALETTES = { day: DAY, dusk: DUSK, night: NIGHT };
+const PALETTES = { day: DAY_PALETTE, dusk: DUSK_PALETTE, night: NIGHT_PALETTE };
 
 // A valley. `hue` rotates the colours of sky and woods; the sun stays warm. `saturation` below 1 makes them greyer. The
-// valley fills the side margins by itself, so pass it to wideBackground() as a thing.
+// valley fills the side margins by itself, so pass it among the `things` of wideBackground().
 export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, hasClouds = true } = {}) {
     const turned = colour =>
         [muted(turnedHue(colour.slice(0, 7), hue), saturation), ...colour.split(' ').slice(1)].join(' ');
-    const { sky, sun, mist, peaks, woods, deep } = PALETTES[time];
+    const { sky, sun, mist, peaks, woods, lowerEdge } = PALETTES[time];
     const [far, middle, near] = woods.map(colours => colours.map(turned));
     const veil = (y, height, opacity) =>
         rect(-200, y, 1680, height, 0, down(`${mist}00`, `${mist}e6 60%`, `${mist}00`), { opacity });
@@ -169,8 +169,8 @@ export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, hasClo
             { opacity },
         );
     return [
-        wideWhole(downAt(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
-        wideWhole(radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
+        wideRect(downAt(0, 960, ...sky.map((stop, i) => (i < sky.length - 1 ? turned(stop) : stop)))),
+        wideRect(radialAt(470, 400, 620, '#ffffff', `${sun}f2 14%`, `${sun}66 42%`, `${sun}00`)),
         hasClouds
             ? faded(
                   time === 'night' ? 0.25 : 1,
@@ -192,7 +192,7 @@ export function valley({ time = 'day', hue = 0, saturation = 1, seed = 5, hasClo
             seed: seed + 2,
             firs: 0.16,
         }),
-        rect(-200, 560, 1680, 400, 0, down(`${turned(deep)}00`, turned(deep)), { opacity: 0.9 }),
+        rect(-200, 560, 1680, 400, 0, down(`${turned(lowerEdge)}00`, turned(lowerEdge)), { opacity: 0.9 }),
     ];
 }
 
@@ -217,9 +217,9 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
             ),
             line(
                 Array.from({ length: 9 }, () => {
-                    const at = x + chance.between(-0.3, 0.36) * width,
+                    const grainX = x + chance.between(-0.3, 0.36) * width,
                         from = chance.between(60, foot - 180);
-                    return `M${at} ${from}q${width * 0.06} 40 0 ${chance.between(50, 130)}`;
+                    return `M${grainX} ${from}q${width * 0.06} 40 0 ${chance.between(50, 130)}`;
                 }).join(''),
                 darker(tone, 0.3),
                 width * 0.045,
@@ -227,7 +227,7 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
             ),
         ];
     };
-    const layer = (tone, foot, width, gap, count, blur, leaves) =>
+    const layer = (tone, foot, width, gap, count, blur, leafCount) =>
         blurred(
             blur,
             path(
@@ -239,11 +239,11 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
                     x = 640 + side * (gap + (640 - gap + 40) * ((i + chance.between(-0.5, 0.5)) / count));
                 return trunk(x, width * chance.between(0.7, 1.25), foot + chance.between(-12, 14), tone);
             }),
-            Array.from({ length: leaves }, () => {
+            Array.from({ length: leafCount }, () => {
                 const x = chance.between(-40, 1320),
-                    high = 30 + 190 * (Math.abs(x - 640) / 640) ** 2;
+                    lowestY = 30 + 190 * (Math.abs(x - 640) / 640) ** 2;
                 return place(
-                    { x, y: chance.between(-30, high), scale: width / 46 },
+                    { x, y: chance.between(-30, lowestY), scale: width / 46 },
                     path(
                         crown(chance),
                         radial(0.34, 0.2, 0.85, lighter(tone, 0.26), `${tone} 60%`, darker(tone, 0.14)),
@@ -252,7 +252,7 @@ export function glade({ time = 'day', hue = 0, saturation = 1, seed = 8 } = {}) 
             }),
         );
     return [
-        whole(down(...['#dcefc0', '#f6fbdc 45%', '#d3e7a6 70%', '#8fbb6a'].map(paint))),
+        fullRect(down(...['#dcefc0', '#f6fbdc 45%', '#d3e7a6 70%', '#8fbb6a'].map(paint))),
         glow(520, 380, 620, paint.sun, 1),
         layer(paint('#b9d6a0'), 610, 26, 90, 18, 5, 18),
         faded(0.75, glow(520, 420, 520, paint.sun, 0.7)),

@@ -20,14 +20,14 @@ import {
     shadowed,
     slant,
     tableTop,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
 const DISH_SIZE = 336,
     MIDDLE = DISH_SIZE / 2;
 const around = (count, make) => Array.from({ length: count }, (_, i) => make((i * 360) / count, i));
-// Food is one body without shadow or holes, since the game counts its pixels.
+// Food is drawn as one shape without shadow or holes, since the game counts its pixels.
 const dish = (...content) =>
     picture(
         DISH_SIZE,
@@ -36,7 +36,7 @@ const dish = (...content) =>
     );
 
 // Random places in a disc, at least `gap` apart.
-function scattered(seed, count, radius, gap) {
+function scatteredPlaces(seed, count, radius, gap) {
     const chance = random(seed),
         places = [];
     for (let tries = 0; places.length < count && tries < 4000; ++tries) {
@@ -96,7 +96,9 @@ const cheeseWheel = () =>
         disc(0, 0, 160, slant('#f0684a', '#d23c2c 50%', '#a32226')),
         disc(0, 0, 146, slant('#ffeda6', '#ffdc6a 55%', '#f4bd46')),
         disc(0, 0, 132, 'none', { stroke: '#fff6cc', 'stroke-width': 3, opacity: 0.6 }),
-        scattered(4, 15, 118, 44).map(({ x, y, turn }) => dent(x, y, 7 + (turn % 12), '#f9ca50', '#dd981f')),
+        scatteredPlaces(4, 15, 118, 44).map(({ x, y, turn }) =>
+            dent(x, y, 7 + (turn % 12), '#f9ca50', '#dd981f'),
+        ),
     );
 
 const TOPPINGS = {
@@ -141,13 +143,13 @@ const pizza = (seed, ...toppings) => {
             opacity: chance.between(0.12, 0.34),
         });
     });
-    const toppingPlaces = scattered(seed, 17, 112, 49);
+    const toppingPlaces = scatteredPlaces(seed, 17, 112, 49);
     return dish(
         disc(0, 0, 162, slant('#f6cf8c', '#e0a558 50%', '#b97434')),
         bubbles,
         disc(0, 0, 139, '#c9432a'),
         disc(0, 0, 133, radial(0.4, 0.35, 0.75, '#ffe9a0', '#ffd468 60%', '#f4b246')),
-        scattered(seed + 9, 26, 120, 34).map(({ x, y, turn }) =>
+        scatteredPlaces(seed + 9, 26, 120, 34).map(({ x, y, turn }) =>
             oval(x, y, 10 + (turn % 9), 7 + (turn % 5), '#fff3c4', { opacity: 0.55 }),
         ),
         toppingPlaces.map(({ x, y, turn }, i) =>
@@ -167,7 +169,7 @@ const slash = (x, y, length, turn) =>
         line(`M0 ${-length}Q15 0 0 ${length}`, '#8f4d1e', 3, { opacity: 0.6 }),
     );
 const flour = seed =>
-    scattered(seed, 60, 92, 10).map(({ x, y, turn }) =>
+    scatteredPlaces(seed, 60, 92, 10).map(({ x, y, turn }) =>
         disc(x, y, 0.8 + (turn % 3), '#fffbe8', { opacity: 0.5 }),
     );
 const loaf = () =>
@@ -236,12 +238,12 @@ const ingredient = (name, x, y, size, options) =>
         { x: 8, y: 13, blur: 8, alpha: 0.55, colour: '#2a0414' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, edge: 0.6, shade: '#4a0a28', ...options }),
     );
-// A checked cloth in daylight, and what the cook has left on it. Dark below, where the game says what to do.
+// A checked tablecloth in daylight, with ingredients. It is dark at the bottom, where the game shows the task.
 const kitchenTable = wideBackground(
     [
         tableTop({ cloth: '#a01c30', sun: '#ff9a5c' }),
         checkPattern,
-        whole(downAt(650, 800, '#32061800', '#320618c0')),
+        fullRect(downAt(650, 800, '#32061800', '#320618c0')),
     ],
     ingredient('herb', 70, 560, 230, { turn: -16 }),
     ingredient('tomato', 196, 690, 150, { turn: -10 }),

@@ -38,10 +38,10 @@ const SCARF =
 // In two seconds the bunny breathes twice, twitches an ear and blinks.
 const bunny = time => {
     const breath = wave(time * 2),
-        once = (from, to) =>
+        pulse = (from, to) =>
             time > from && time < to ? Math.sin(((time - from) / (to - from)) * Math.PI) : 0;
-    const twitch = once(0.1, 0.3) * Math.sin(time * 50) * 9,
-        blink = once(0.6, 0.72);
+    const twitch = pulse(0.1, 0.3) * Math.sin(time * 50) * 9,
+        blink = pulse(0.6, 0.72);
     const eyelid =
         blink > 0.3
             ? oval(56.8, 58.8, 4.4, 5.6, '#dfdfdf') + line('M53 59.5Q56.8 62.4 60.6 59.5', '#2f3030', 1.8)
@@ -59,7 +59,7 @@ const bunny = time => {
             matrix: colourMatrix(1.08, 0.9, 0.66, 0.014),
             shade: '#5a3a5e',
             scale: [1 - breath * 0.012, 1 + breath * 0.022],
-            // Splits the path that draws the far ear and the shade under the chin: only the ear twitches.
+            // One path draws the far ear and the shade under the chin. It is split, since only the ear twitches.
             alter: body =>
                 body.replace(
                     /<path fill="([^"]+)" d="(M60\.19[^z]*z)([^"]*)"\/>/,
@@ -180,7 +180,7 @@ function stepButton(tiles, colour) {
     ]);
 }
 
-// Woods one behind the other, in mist. The title tints them.
+// Woods one behind the other, in mist. The title page tints them.
 const forest = [
     [0.45, { colours: ['#ffffff', '#f4f4f4', '#e8e8e8'], y: () => 84, size: 0.24, seed: 4, firs: 0.4 }],
     [
@@ -202,7 +202,7 @@ const forest = [
     faded(opacity, wood({ ...trees, step: 30, width: 640, bottom: 180, seamless: true })),
 );
 
-// Blades that grow denser downward, until nothing shows between them. The title tints them.
+// Blades that grow denser downward, until nothing shows between them. The title page tints them.
 function grass() {
     const chance = random(12);
     const blades = Array.from({ length: 260 }, () => {
@@ -224,7 +224,7 @@ function grass() {
     ];
 }
 
-// Seamless sideways; the title and the how-to-play tint it.
+// The sky repeats sideways without a seam. The title page and the how-to-play tint it.
 const sky = [
     rect(0, 0, 1280, 960, 0, down('#d4e2f0', '#f2f7fb 45%', '#ffffff 75%')),
     blurred(

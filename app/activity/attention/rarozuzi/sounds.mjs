@@ -1,8 +1,8 @@
-import { marimba, mix, whoosh, wood } from '#synth';
+import { marimba, mix, whoosh, woodBlock } from '#synth';
 
 const bite = (at, note) => [
     whoosh(2600, 900, 0.07, { at, volume: 0.5, peak: 0.1 }),
-    wood(note, { at, volume: 0.6 }),
+    woodBlock(note, { at, volume: 0.6 }),
 ];
 
 export default {

@@ -1,5 +1,5 @@
-// A pack of 52 cards. In a pyramid one sees a covered card's top 48 units and a strip 45 wide below them, so value
-// and suit stand there, large. Jacks, queens and kings are animals.
+// A pack of 52 cards. Value and suit are large and stand at the top, since a covered card of the pyramid shows
+// only its top 48 units and a narrow strip below them. Jacks, queens and kings are animals.
 
 import {
     SUITS,
@@ -29,7 +29,7 @@ const INKS = {
 const LETTERS = { 1: 'A', 11: 'J', 12: 'Q', 13: 'K' };
 const COURT_ANIMALS = { 11: 'fox', 12: 'cat-face', 13: 'lion' };
 
-const sign = (suit, x, y, size) =>
+const suitSign = (suit, x, y, size) =>
     place({ x, y, scale: size / 40 }, path(SUITS[suit], linearAt(0, -20, 0, 20, ...INKS[suit])));
 
 const card = (suit, value) => {
@@ -44,7 +44,7 @@ const card = (suit, value) => {
             font: 'Lato-Black',
             fill: ink,
         }),
-        sign(suit, 64, 24, 30),
+        suitSign(suit, 64, 24, 30),
         line('M12 47.5H78', ink, 1.2, { opacity: 0.16 }),
         COURT_ANIMALS[value]
             ? [
@@ -60,13 +60,13 @@ const card = (suit, value) => {
                         'stroke-dasharray': '1 5',
                         'stroke-linecap': 'round',
                     }),
-                    sign(suit, 45, 88, 40),
+                    suitSign(suit, 45, 88, 40),
                 ]
-              : sign(suit, 45, 88, 42),
+              : suitSign(suit, 45, 88, 42),
     ]);
 };
 
-// White, it shows an empty place; tinted, it frames a chosen card.
+// A white frame that shows where the waste pile lies. Tinted, it marks the selected card.
 const placeholder = picture(98, 136, [
     rect(0, 0, 98, 136, 13, '#ffffff', { opacity: 0.2 }),
     rect(2, 2, 94, 132, 11, 'none', { stroke: '#ffffff', 'stroke-width': 4 }),
@@ -87,9 +87,8 @@ const dealKey = picture(64, 128, [
     ),
 ]);
 
-// Laid over the green of the table: deep green out to the corners, warm lamplight, and a border woven into
-// the felt. On higher screens it is stretched. The border keeps to the stage, beyond which the cloth goes on
-// for 200 units.
+// Light and shade for the green table, with a border woven into the felt. The border is as wide as the stage;
+// the whole picture is 200 units wider on each side. Higher screens stretch it.
 function tableLight(width = 1680, height = 720) {
     const [left, right] = [200, width - 200];
     const corner = (x, y, sx, sy) =>

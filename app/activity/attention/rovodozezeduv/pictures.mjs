@@ -68,21 +68,21 @@ const donut = icing => {
 };
 
 // Twisted sugar, which repeats downward without a seam.
-const twist = (width, high, colour, stripeColour, turns, thick) => [
-    rect(0, 0, width, high, 0, colour),
+const twist = (width, height, colour, stripeColour, turns, stripeWidth) => [
+    rect(0, 0, width, height, 0, colour),
     line(
         Array.from({ length: turns + 7 }, (_, i) => {
-            const [step, y] = [high / turns, ((i - 3) * high) / turns];
+            const [step, y] = [height / turns, ((i - 3) * height) / turns];
             return `M${-width} ${y + step}L${2 * width} ${y - 2 * step}`;
         }).join(''),
         stripeColour,
-        thick,
+        stripeWidth,
     ),
     rect(
         0,
         0,
         width,
-        high,
+        height,
         0,
         linearAt(0, 0, width, 0, `${SHADE}50`, '#ffffff70 32%', '#ffffff00 55%', `${SHADE}70`),
     ),
@@ -135,22 +135,22 @@ const basketBack = [
 ];
 
 // A glass pipe in which syrup runs.
-const pipe = (d, wide, syrup) => [
-    line(d, '#4a0a34', wide + 8),
-    line(d, '#f4c8e0', wide + 3),
-    line(d, darker(syrup, 0.42), wide - 3),
-    place({ x: -wide * 0.07, y: -wide * 0.07 }, line(d, syrup, wide * 0.62)),
-    place({ x: -wide * 0.2, y: -wide * 0.2 }, line(d, '#ffffff', wide * 0.13, { opacity: 0.85 })),
+const pipe = (d, width, syrup) => [
+    line(d, '#4a0a34', width + 8),
+    line(d, '#f4c8e0', width + 3),
+    line(d, darker(syrup, 0.42), width - 3),
+    place({ x: -width * 0.07, y: -width * 0.07 }, line(d, syrup, width * 0.62)),
+    place({ x: -width * 0.2, y: -width * 0.2 }, line(d, '#ffffff', width * 0.13, { opacity: 0.85 })),
 ];
 // Where two pipes meet: a brass ring.
-const joint = (x, y, wide) =>
+const joint = (x, y, width) =>
     rect(
-        x - wide * 0.75,
+        x - width * 0.75,
         y - 13,
-        wide * 1.5,
+        width * 1.5,
         26,
         7,
-        linearAt(x - wide * 0.75, 0, x + wide * 0.75, 0, '#fff0a8', '#f0b03a 40%', '#8a4a14'),
+        linearAt(x - width * 0.75, 0, x + width * 0.75, 0, '#fff0a8', '#f0b03a 40%', '#8a4a14'),
     );
 
 const gauge = (x, y) =>
@@ -174,13 +174,13 @@ const valve = (x, y) =>
     );
 
 // A jar of sweets that stands at (x, y).
-const jar = (x, y, wide, high, lid, colours) => {
+const jar = (x, y, width, height, lid, colours) => {
     const chance = random(x + 900);
-    const glass = rect(-wide / 2, -high, wide, high, 20, '#000');
-    const rows = Array.from({ length: Math.ceil(high / 21) - 1 }, (_, row) =>
-        Array.from({ length: Math.ceil(wide / 25) + 1 }, (_, i) => {
+    const glass = rect(-width / 2, -height, width, height, 20, '#000');
+    const rows = Array.from({ length: Math.ceil(height / 21) - 1 }, (_, row) =>
+        Array.from({ length: Math.ceil(width / 25) + 1 }, (_, i) => {
             const [cx, cy, colour] = [
-                -wide / 2 + i * 25 + (row % 2) * 12.5,
+                -width / 2 + i * 25 + (row % 2) * 12.5,
                 -14 - row * 21,
                 chance.pick(colours),
             ];
@@ -191,18 +191,18 @@ const jar = (x, y, wide, high, lid, colours) => {
         { x, y },
         clipped(
             glass,
-            rect(-wide / 2, -high, wide, high, 20, '#7a2c64'),
+            rect(-width / 2, -height, width, height, 20, '#7a2c64'),
             rows,
             rect(
-                -wide / 2,
-                -high,
-                wide,
-                high,
+                -width / 2,
+                -height,
+                width,
+                height,
                 20,
                 linearAt(
-                    -wide / 2,
+                    -width / 2,
                     0,
-                    wide / 2,
+                    width / 2,
                     0,
                     '#ffffff50',
                     '#ffffff00 30%',
@@ -211,38 +211,38 @@ const jar = (x, y, wide, high, lid, colours) => {
                 ),
             ),
         ),
-        rect(-wide / 2, -high, wide, high, 20, 'none', {
+        rect(-width / 2, -height, width, height, 20, 'none', {
             stroke: '#ffe4f2',
             'stroke-width': 4,
             opacity: 0.8,
         }),
-        rect(-wide / 2 + 12, -high + 22, 9, high - 52, 4.5, '#ffffff', { opacity: 0.75 }),
+        rect(-width / 2 + 12, -height + 22, 9, height - 52, 4.5, '#ffffff', { opacity: 0.75 }),
         rect(
-            -wide / 2 - 4,
-            -high - 20,
-            wide + 8,
+            -width / 2 - 4,
+            -height - 20,
+            width + 8,
             30,
             10,
-            linearAt(-wide / 2, 0, wide / 2, 0, ...tonesOf(lid)),
+            linearAt(-width / 2, 0, width / 2, 0, ...tonesOf(lid)),
         ),
         disc(
             0,
-            -high - 26,
+            -height - 26,
             13,
-            radialAt(-4, -high - 31, 16, lighter(lid, 0.7), `${lid} 60%`, darker(lid, 0.3)),
+            radialAt(-4, -height - 31, 16, lighter(lid, 0.7), `${lid} 60%`, darker(lid, 0.3)),
         ),
     );
 };
-const shelf = (x, y, wide, ...jars) => [
+const shelf = (x, y, width, ...jars) => [
     shadowed(
         { x: 12, y: 18, blur: 10, alpha: 0.5 },
-        rect(x, y, wide, 24, 8, linearAt(0, y, 0, y + 24, '#ffe6c0', '#f0a860 45%', '#9c4c2c')),
+        rect(x, y, width, 24, 8, linearAt(0, y, 0, y + 24, '#ffe6c0', '#f0a860 45%', '#9c4c2c')),
         jars,
     ),
 ];
 const SWEETS_COLOURS = ['#ff4a7a', '#ffd02f', '#38c8e8', '#8ad64a', '#b478f0'];
 
-const factory = [
+const factoryWall = [
     wall({ of: 'tiles', tone: '#a01468', time: 'night', sun: '#e8407a', saturation: 1.3 }),
     rect(0, 0, 1280, 960, 0, radialAt(640, 460, 900, '#30083c00 25%', '#2a064050')),
 ];
@@ -250,7 +250,7 @@ const lamplight = lightCone(640, [140, 184], [1000, 980], '#fff0b8a8', '#ffb87a4
 
 export const RovodOzezEduvAssets = {
     bg: wideBackground(
-        factory,
+        factoryWall,
         shadowed(
             { x: 8, y: 14, blur: 9, alpha: 0.5 },
             pipe('M-230 250H196Q236 250 236 290V980', 42, '#2cc8c0'),

@@ -1,4 +1,4 @@
-// Three animals, drawn as they swim to the left and then mirrored, since the board wants them to face right.
+// Three animals, drawn as they swim to the left and then mirrored, since the game expects them to face right.
 
 import {
     across,
@@ -22,7 +22,7 @@ import {
     swimming,
     table,
     tonesOf,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -125,13 +125,13 @@ const shark = (swing, laterSwing) => [
     line('M18 35.5L29 38', '#3d5672', 2.6),
 ];
 
-// The sun above the waves, as one sees it from below, and its rays, wider than the stage.
+// The sun above the waves, seen from below, with rays that also fill the side margins.
 function sunlight() {
     const chance = random(11);
     const glints = Array.from({ length: 40 }, () => {
         const y = chance.between(96, 210),
-            wide = chance.between(20, 90) * (1.3 - (y - 96) / 160);
-        return oval(250 + chance.between(-1, 1) * (150 + (y - 96) * 1.5), y, wide, 3.4, '#fffbe0', {
+            radiusX = chance.between(20, 90) * (1.3 - (y - 96) / 160);
+        return oval(250 + chance.between(-1, 1) * (150 + (y - 96) * 1.5), y, radiusX, 3.4, '#fffbe0', {
             opacity: chance.between(0.12, 0.5),
         });
     });
@@ -142,7 +142,7 @@ function sunlight() {
         blurred(1.2, glints),
     ];
 }
-const water = whole(downAt(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
+const water = fullRect(downAt(100, 860, '#1a9ce0', '#0b62c4 36%', '#0a3a9c 70%', '#0a2670'));
 
 const WOOD = '#1c6a9c';
 const plank = d => line(d, darker(WOOD, 0.45), 3.5, { opacity: 0.7 });
@@ -171,8 +171,8 @@ const galleon = [
     line('M330 140V196M352 146V200', WOOD, 5),
 ];
 
-// What grows on the reef; (x, y) is where it stands.
-const dome = (x, y, r, colour) => [
+// Corals and sponges that stand on the reef at (x, y).
+const domeCoral = (x, y, r, colour) => [
     path(
         `M${x - r} ${y}A${r} ${r * 0.86} 0 0 1 ${x + r} ${y}z`,
         radialAt(x - r * 0.4, y - r * 0.6, r * 1.5, ...tonesOf(colour)),
@@ -186,16 +186,16 @@ const dome = (x, y, r, colour) => [
         ),
     ),
 ];
-const tubes = (x, y, size, colour) =>
-    table('-44 120 21, 40 104 20, -2 168 25, 76 62 16, -78 66 16').map(([dx, high, r]) => {
-        const [left, top, half] = [x + (dx * size) / 100, y - (high * size) / 100, (r * size) / 100];
+const tubeSponges = (x, y, size, colour) =>
+    table('-44 120 21, 40 104 20, -2 168 25, 76 62 16, -78 66 16').map(([dx, height, r]) => {
+        const [left, top, halfWidth] = [x + (dx * size) / 100, y - (height * size) / 100, (r * size) / 100];
         return [
             path(
-                `M${left - half} ${top}L${x + (dx * 0.4 * size) / 100 - half * 0.6} ${y}h${half * 1.2}L${left + half} ${top}z`,
-                linearAt(left - half, 0, left + half, 0, ...tonesOf(colour, 0.35, 0.5)),
+                `M${left - halfWidth} ${top}L${x + (dx * 0.4 * size) / 100 - halfWidth * 0.6} ${y}h${halfWidth * 1.2}L${left + halfWidth} ${top}z`,
+                linearAt(left - halfWidth, 0, left + halfWidth, 0, ...tonesOf(colour, 0.35, 0.5)),
             ),
-            oval(left, top, half, half * 0.42, lighter(colour, 0.5)),
-            oval(left, top + 1, half * 0.7, half * 0.26, darker(colour, 0.7)),
+            oval(left, top, halfWidth, halfWidth * 0.42, lighter(colour, 0.5)),
+            oval(left, top + 1, halfWidth * 0.7, halfWidth * 0.26, darker(colour, 0.7)),
         ];
     });
 const coral = (x, y, size, options) =>
@@ -205,17 +205,17 @@ const seabed = (d, light, dark) => path(d, linearAt(0, 700, 0, 900, light, dark)
 const reef = [
     place({ x: 800, y: 560, turn: -9, scale: 1.0, about: [240, 240] }, galleon),
     seabed('M-200 800Q60 700 330 786T820 790T1200 770T1480 740V960H-200z', '#2a7ab8', '#0d2f80'),
-    tubes(300, 812, 80, '#12a08c'),
-    dome(560, 812, 50, '#7a4ae0'),
+    tubeSponges(300, 812, 80, '#12a08c'),
+    domeCoral(560, 812, 50, '#7a4ae0'),
     coral(700, 826, 130, { hue: -100 }),
     seabed('M-200 776Q0 740 200 812T640 838T1060 826T1480 770V960H-200z', '#3a5cc0', '#141f66'),
     coral(30, 838, 270, { hue: 170 }),
-    dome(196, 846, 66, '#6a4ad0'),
-    tubes(-110, 820, 120, '#7a4ae0'),
+    domeCoral(196, 846, 66, '#6a4ad0'),
+    tubeSponges(-110, 820, 120, '#7a4ae0'),
     coral(1240, 846, 250, { hue: -125, mirror: true }),
-    dome(1080, 850, 58, '#1f9ab0'),
-    tubes(1394, 830, 120, '#12a08c'),
-    dome(420, 858, 40, '#1f9ab0'),
+    domeCoral(1080, 850, 58, '#1f9ab0'),
+    tubeSponges(1394, 830, 120, '#12a08c'),
+    domeCoral(420, 858, 40, '#1f9ab0'),
     coral(880, 862, 110, { hue: 170 }),
     // Darkens the reef, which lies deeper than the animals.
     rect(-200, 560, 1680, 400, 0, downAt(560, 880, '#0a267000', '#0a267088')),

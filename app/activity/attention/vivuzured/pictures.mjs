@@ -22,7 +22,7 @@ import {
     slant,
     table,
     wallShelf,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -30,9 +30,9 @@ import {
 const wave = time => Math.sin(time * 2 * Math.PI);
 
 const PINK = colourMatrix(1.14, 0.94, 1.04);
-const LIDS = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
-// A pig's face, its eyes open or closed. `worn` is its headgear, drawn in the figure's 128 units.
-const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options } = {}) =>
+const CLOSED_EYES = line('M29 68Q36.5 77 44 68M83 68Q90 77 97 68', '#4a2a3c', 4.6);
+// A pig's face, its eyes open or closed. `headgear` is SVG text, drawn over the face in its 128 x 128 units.
+const face = ({ x = 3, y = 3, size = 90, areEyesClosed = false, headgear = '', ...options } = {}) =>
     figure('pig-face', {
         x,
         y,
@@ -40,8 +40,9 @@ const face = ({ x = 3, y = 3, size = 90, isAsleep = false, worn = '', ...options
         about: [64, 120],
         shade: '#5a2a6e',
         matrix: PINK,
-        alter: body => (isAsleep ? body.replace(/M95\.81 69\.06.*?m31\.18 14\.35/, 'M73.85 83.69') : body),
-        add: [isAsleep ? LIDS : '', worn].join(''),
+        alter: body =>
+            areEyesClosed ? body.replace(/M95\.81 69\.06.*?m31\.18 14\.35/, 'M73.85 83.69') : body,
+        add: [areEyesClosed ? CLOSED_EYES : '', headgear].join(''),
         ...options,
     });
 const foot = (x, y) => oval(x, y, 8.5, 5.5, slant('#f7a8b8', '#c9607e'));
@@ -75,7 +76,7 @@ const HEADBAND = [
 ].join('');
 
 // A sleeping piggy is flat and dim, so that one sees at once who can leap.
-const asleep = (worn, y) => time => {
+const sleepingPiggy = (headgear, y) => time => {
     const breath = wave(time);
     return picture(96, 96, [
         footShadow(48, 84, 40, 6),
@@ -84,8 +85,8 @@ const asleep = (worn, y) => time => {
             x: 11,
             y,
             size: 72,
-            isAsleep: true,
-            worn,
+            areEyesClosed: true,
+            headgear,
             turn: -9,
             scale: [1.05 + breath * 0.012, 0.86 + breath * 0.03],
             matrix: colourMatrix(0.9, 0.74, 0.98),
@@ -100,8 +101,8 @@ const asleep = (worn, y) => time => {
 };
 
 // A piggy on its toes, which bobs and blinks.
-const awake =
-    ({ worn = '', lean = 0 } = {}) =>
+const awakePiggy =
+    ({ headgear = '', lean = 0 } = {}) =>
     time => {
         const bob = Math.abs(wave(time)),
             blinks = time > 0.78 && time < 0.86;
@@ -111,16 +112,16 @@ const awake =
             foot(62, 87 - (lean ? 5 + bob * 4 : bob * 2)),
             face({
                 y: 2 - bob * 4,
-                isAsleep: blinks,
-                worn,
+                areEyesClosed: blinks,
+                headgear,
                 turn: lean,
                 scale: [1 + (0.5 - bob) * 0.05, 1 - (0.5 - bob) * 0.06],
             }),
         ]);
     };
 
-// A hovering piggy; its wings say that it gets over a whole row.
-const flying = time => {
+// A hovering piggy; its wings show that it can leap over a whole row.
+const flyingPiggy = time => {
     const beat = wave(time * 3),
         y = 12 + wave(time) * 3;
     const wing = mirror =>
@@ -175,10 +176,10 @@ const lamplight = [
 ];
 
 // The window, behind whose bars the moon stands.
-const [LEFT, TOP, WIDE, HIGH] = [-96, 214, 312, 326];
-const WOOD = linearAt(LEFT, TOP, LEFT + WIDE, TOP + HIGH, '#d9d4ff', '#8f86dc 50%', '#5a4cae');
-const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
-    rect(LEFT, TOP, WIDE, HIGH, 0, downAt(TOP, TOP + HIGH, '#0c1450', '#2a3f9c 60%', '#7a6ad0')),
+const [LEFT, TOP, WIDTH, HEIGHT] = [-96, 214, 312, 326];
+const WOOD = linearAt(LEFT, TOP, LEFT + WIDTH, TOP + HEIGHT, '#d9d4ff', '#8f86dc 50%', '#5a4cae');
+const nightSky = clipped(rect(LEFT, TOP, WIDTH, HEIGHT, 8, '#000'), [
+    rect(LEFT, TOP, WIDTH, HEIGHT, 0, downAt(TOP, TOP + HEIGHT, '#0c1450', '#2a3f9c 60%', '#7a6ad0')),
     table('-70 250 3, -20 300 2.4, 24 240 2.6, -54 352 2, 92 330 2.4, 190 340 2.6, 60 306 2, 190 236 2').map(
         ([x, y, r]) => disc(x, y, r, '#fff6d8'),
     ),
@@ -191,25 +192,25 @@ const nightSky = clipped(rect(LEFT, TOP, WIDE, HIGH, 8, '#000'), [
     path('M-96 468Q-30 408 50 450T216 430V540H-96z', downAt(410, 540, '#9a90f0', '#6a5cc8')),
 ]);
 const windowFrame = [
-    rect(LEFT - 9, TOP - 9, WIDE + 18, HIGH + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
-    rect(LEFT + WIDE / 2 - 6, TOP, 12, HIGH, 0, WOOD),
-    rect(LEFT, TOP + HIGH / 2 - 6, WIDE, 12, 0, WOOD),
+    rect(LEFT - 9, TOP - 9, WIDTH + 18, HEIGHT + 18, 14, 'none', { stroke: WOOD, 'stroke-width': 18 }),
+    rect(LEFT + WIDTH / 2 - 6, TOP, 12, HEIGHT, 0, WOOD),
+    rect(LEFT, TOP + HEIGHT / 2 - 6, WIDTH, 12, 0, WOOD),
     rect(
         LEFT - 34,
-        TOP + HIGH + 14,
-        WIDE + 68,
+        TOP + HEIGHT + 14,
+        WIDTH + 68,
         22,
         8,
-        downAt(TOP + HIGH, TOP + HIGH + 36, '#d9d4ff', '#6a5cc0'),
+        downAt(TOP + HEIGHT, TOP + HEIGHT + 36, '#d9d4ff', '#6a5cc0'),
     ),
 ];
 
 const NIGHT = colourMatrix(0.86, 0.8, 1.02);
-const toy = (name, x, ground, size) => [
-    footShadow(x, ground - 2, size * 0.42, size * 0.07, 0.7),
+const toy = (name, x, groundY, size) => [
+    footShadow(x, groundY - 2, size * 0.42, size * 0.07, 0.7),
     figure(name, {
         x: x - size / 2,
-        y: ground - size * 0.97,
+        y: groundY - size * 0.97,
         size,
         matrix: NIGHT,
         shade: '#1a1050',
@@ -243,7 +244,7 @@ const bedsideTable = [
     rect(1046, 710, 228, 18, 8, downAt(710, 728, '#ffc79a', '#c8708c')),
 ];
 const wallpaper = [
-    whole(linearAt(0, 0, 1280, 900, '#4a4cb4', '#332c88 50%', '#2a1c68')),
+    fullRect(linearAt(0, 0, 1280, 900, '#4a4cb4', '#332c88 50%', '#2a1c68')),
     Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 40, 800, 0, '#8a90ff', { opacity: 0.07 })),
     rect(0, 796, 1280, 164, 0, downAt(796, 960, '#5a3a86', '#2c1a56')),
     rect(0, 776, 1280, 22, 0, downAt(776, 798, '#8a80dc', '#4a3c9c')),
@@ -278,9 +279,9 @@ export const VivuZuredAssets = {
         rect(8, 8, 80, 80, 16, 'none', { stroke: '#fff3a0', 'stroke-width': 4 }),
     ]),
     obstacle: picture(96, 96, [footShadow(48, 86, 36, 7), figure('alarm-clock', { x: 8, y: 8, size: 80 })]),
-    ...clip('piggy_idle', 24, awake()),
-    ...clip('piggy_sleep', 24, asleep(NIGHTCAP, 18)),
-    ...clip('piggy_onemove_idle', 24, awake({ worn: HEADBAND, lean: 5 })),
-    ...clip('piggy_onemove_sleep', 24, asleep(HEADBAND, 12)),
-    ...clip('piggy_jump_idle', 24, flying),
+    ...clip('piggy_idle', 24, awakePiggy()),
+    ...clip('piggy_sleep', 24, sleepingPiggy(NIGHTCAP, 18)),
+    ...clip('piggy_onemove_idle', 24, awakePiggy({ headgear: HEADBAND, lean: 5 })),
+    ...clip('piggy_onemove_sleep', 24, sleepingPiggy(HEADBAND, 12)),
+    ...clip('piggy_jump_idle', 24, flyingPiggy),
 };

@@ -32,21 +32,21 @@ import {
 
 const WATER = '#1cf4ce';
 
-// Boats are seen from above, their bows to the right, and show a little of one side. A hull is `long` and `wide`
-// around (0, 0); the higher `bluff`, the broader its bow.
-const hull = (long, wide, bluff = 0.5) => {
-    const [bow, side] = [long / 2, wide / 2],
-        shoulder = bow * (2 * bluff - 1);
+// The outline of a boat's hull around (0, 0), seen from above, its bow to the right. The higher `bluff`, the broader
+// the bow.
+const hull = (length, width, bluff = 0.5) => {
+    const [halfLength, halfWidth] = [length / 2, width / 2],
+        shoulderX = halfLength * (2 * bluff - 1);
     return (
-        `M${-bow} ${-side * 0.8}Q${-bow * 0.4} ${-side} ${shoulder} ${-side * 0.92}Q${bow * 0.78} ${-side * 0.6} ${bow} 0` +
-        `Q${bow * 0.78} ${side * 0.6} ${shoulder} ${side * 0.92}Q${-bow * 0.4} ${side} ${-bow} ${side * 0.8}Q${-bow * 1.06} 0 ${-bow} ${-side * 0.8}z`
+        `M${-halfLength} ${-halfWidth * 0.8}Q${-halfLength * 0.4} ${-halfWidth} ${shoulderX} ${-halfWidth * 0.92}Q${halfLength * 0.78} ${-halfWidth * 0.6} ${halfLength} 0` +
+        `Q${halfLength * 0.78} ${halfWidth * 0.6} ${shoulderX} ${halfWidth * 0.92}Q${-halfLength * 0.4} ${halfWidth} ${-halfLength} ${halfWidth * 0.8}Q${-halfLength * 1.06} 0 ${-halfLength} ${-halfWidth * 0.8}z`
     );
 };
-const lit = (wide, colour) => linearAt(0, -wide / 2, 0, wide / 2, ...tonesOf(colour, 0.45, 0.25));
-const floating = (long, wide, colour, bluff) => [
-    place({ x: 3, y: 10 }, blurred(3, path(hull(long, wide, bluff), '#04505e', { opacity: 0.6 }))),
-    place({ y: 6 }, path(hull(long, wide, bluff), darker(colour, 0.5))),
-    path(hull(long, wide, bluff), lit(wide, colour)),
+const litGradient = (width, colour) => linearAt(0, -width / 2, 0, width / 2, ...tonesOf(colour, 0.45, 0.25));
+const floatingHull = (length, width, colour, bluff) => [
+    place({ x: 3, y: 10 }, blurred(3, path(hull(length, width, bluff), '#04505e', { opacity: 0.6 }))),
+    place({ y: 6 }, path(hull(length, width, bluff), darker(colour, 0.5))),
+    path(hull(length, width, bluff), litGradient(width, colour)),
 ];
 // The hat of somebody on board, seen from above.
 const hat = (x, y, r, colour, band) => [
@@ -59,7 +59,7 @@ const hat = (x, y, r, colour, band) => [
 const captain = shadowed({ x: 2, y: 4, blur: 2, alpha: 0.6 }, figure('panda', { x: -48, y: -32, size: 62 }));
 
 const racer = (colour, driver) => [
-    floating(134, 58, colour),
+    floatingHull(134, 58, colour),
     path('M12 -4H60Q63 0 60 4H12z', LIGHT),
     rect(-50, -18, 60, 36, 13, LIGHT),
     rect(-47, -15, 54, 30, 11, '#6a2c24'),
@@ -68,33 +68,33 @@ const racer = (colour, driver) => [
     driver,
 ];
 const cruiser = [
-    floating(132, 60, '#f4efe2', 0.6),
+    floatingHull(132, 60, '#f4efe2', 0.6),
     path(hull(112, 46, 0.6), '#c98a4c'),
     rect(-46, -18, 58, 38, 9, '#1b4d72'),
-    rect(-46, -21, 58, 36, 9, lit(36, '#2f86c8')),
+    rect(-46, -21, 58, 36, 9, litGradient(36, '#2f86c8')),
     rect(-36, -12, 22, 18, 5, '#fffbe8', { opacity: 0.85 }),
     path('M14 -17Q30 0 14 15L20 17Q42 0 20 -19z', '#173a58'),
 ];
 const canoe = [
     line('M-38 -34L-14 32M16 -34L40 32', '#7a4420', 4.5),
     line('M-38 -34L-35 -26M-14 32L-17 24M16 -34L19 -26M40 32L37 24', '#f3c27a', 11),
-    floating(136, 42, '#d07a3a', 0.42),
+    floatingHull(136, 42, '#d07a3a', 0.42),
     path(hull(116, 29, 0.42), '#5a2c18'),
     hat(-28, 0, 15, '#f6d88a', '#d8402c'),
     hat(26, 0, 15, '#f6d88a', '#2a7ac0'),
 ];
 const tug = [
-    floating(98, 66, '#d8402c', 0.66),
+    floatingHull(98, 66, '#d8402c', 0.66),
     path(hull(82, 50, 0.66), '#e8b878'),
     rect(-30, -15, 50, 36, 8, '#8a7a68'),
-    rect(-30, -19, 50, 36, 8, lit(36, '#fffbe8')),
+    rect(-30, -19, 50, 36, 8, litGradient(36, '#fffbe8')),
     rect(6, -14, 9, 26, 4, '#2a5a78'),
     disc(-11, 2, 11, '#7a1c14'),
     disc(-12, -2, 11, '#ffc53a'),
     disc(-12, -2, 6, '#2a1a20'),
 ];
 const sailboat = [
-    floating(92, 38, '#2a6ab0', 0.45),
+    floatingHull(92, 38, '#2a6ab0', 0.45),
     path(hull(76, 25, 0.45), '#e8b878'),
     place(
         { x: 5, y: 9 },
@@ -110,7 +110,7 @@ const sailboat = [
 ];
 const boat = (width, height, ...drawn) =>
     picture(width, height, place({ x: width / 2, y: height / 2 - 5 }, drawn));
-const oncoming = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
+const oncomingBoat = (width, height, ...drawn) => boat(width, height, place({ mirror: true }, drawn));
 
 // The waves at a boat's bow, on the right, and behind its stern.
 const wash = () => {
@@ -122,7 +122,7 @@ const wash = () => {
     ];
 };
 
-// The grassy bank, its edge below; seamless sideways.
+// The grassy bank, with the shore at its lower edge. It repeats seamlessly from left to right.
 function soil() {
     const chance = random(12),
         WIDTH = 512;
@@ -169,13 +169,16 @@ function soil() {
 
 const PICTURE_SIZE = 172;
 // A tree in autumn from above, with the radius `r`: rings of leaves round its top, brighter towards the sun.
-const treetop = ([gold, r], i) => {
+const treetop = ([colour, r], i) => {
     const chance = random(31 + i),
         middle = PICTURE_SIZE / 2 - 8;
-    const leaves = (far, angle, size) => {
-        const [x, y] = [Math.cos(angle) * far * r, Math.sin(angle) * far * r],
-            sunny = -(x + y) / r / 1.3,
-            tone = sunny > 0 ? lighter(gold, sunny * 0.34) : mix(gold, '#7a2c1c', -sunny * 0.5);
+    const leaves = (distance, angle, size) => {
+        const [x, y] = [Math.cos(angle) * distance * r, Math.sin(angle) * distance * r],
+            brightness = -(x + y) / r / 1.3,
+            tone =
+                brightness > 0
+                    ? lighter(colour, brightness * 0.34)
+                    : mix(colour, '#7a2c1c', -brightness * 0.5);
         return place(
             { x: middle + x, y: middle + y, scale: (size * r) / 100 },
             path(
@@ -184,10 +187,10 @@ const treetop = ([gold, r], i) => {
             ),
         );
     };
-    const ring = (count, far, size) => {
+    const ring = (count, distance, size) => {
         const start = chance.between(0, 6.28);
         return Array.from({ length: count }, (_, i) =>
-            leaves(far, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
+            leaves(distance, start + ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI, size),
         );
     };
     return picture(
@@ -195,7 +198,7 @@ const treetop = ([gold, r], i) => {
         PICTURE_SIZE,
         [
             blurred(7, disc(middle + 14, middle + 18, r * 0.92, SHADE, { opacity: 0.5 })),
-            disc(middle, middle, r * 0.8, mix(gold, '#7a2c1c', 0.5)),
+            disc(middle, middle, r * 0.8, mix(colour, '#7a2c1c', 0.5)),
             ring(11, 0.72, 0.32),
             ring(7, 0.4, 0.36),
             leaves(0.06, 3.9, 0.36),
@@ -204,14 +207,14 @@ const treetop = ([gold, r], i) => {
     );
 };
 
-// A boathouse on the bank with its jetty towards the water, which is below if `way` is 1, above if it is -1.
-const landing = way => {
+// A boathouse on the bank with its jetty towards the water, which is below if `waterSide` is 1, above if it is -1.
+const boathouse = waterSide => {
     const middle = PICTURE_SIZE / 2,
-        towardsWater = y => middle + way * y;
+        towardsWater = y => middle + waterSide * y;
     const jetty = [0, 1, 2, 3, 4, 5, 6].map(i =>
         rect(64, towardsWater(18 + i * 10) - 4.5, 34, 9, 2, i % 2 ? '#d99a5c' : '#c98749'),
     );
-    const roof = middle - way * 26;
+    const ridgeY = middle - waterSide * 26;
     return picture(
         PICTURE_SIZE,
         PICTURE_SIZE,
@@ -223,21 +226,21 @@ const landing = way => {
             ),
             place(
                 { x: 124, y: towardsWater(66) },
-                floating(56, 24, '#f4efe2', 0.45),
+                floatingHull(56, 24, '#f4efe2', 0.45),
                 path(hull(44, 14, 0.45), '#8a4a24'),
                 rect(-6, -7, 7, 14, 1, '#d99a5c'),
             ),
             shadowed(
                 { x: 7, y: 10, blur: 5, alpha: 0.55 },
-                rect(26, roof - 34, 110, 34, 4, down('#f0704a', '#d84c30')),
-                rect(26, roof, 110, 34, 4, down('#b8382a', '#8a2420')),
+                rect(26, ridgeY - 34, 110, 34, 4, down('#f0704a', '#d84c30')),
+                rect(26, ridgeY, 110, 34, 4, down('#b8382a', '#8a2420')),
             ),
-            line(`M28 ${roof}H134`, '#ffc09a', 5),
-            line([-23, -12, 12, 23].map(y => `M30 ${roof + y}H132`).join(''), '#6a1a1c', 2.5, {
+            line(`M28 ${ridgeY}H134`, '#ffc09a', 5),
+            line([-23, -12, 12, 23].map(y => `M30 ${ridgeY + y}H132`).join(''), '#6a1a1c', 2.5, {
                 opacity: 0.4,
             }),
-            rect(100, roof - 30, 15, 15, 2, '#6a4a44'),
-            rect(103, roof - 27, 9, 9, 1, '#2a1a20'),
+            rect(100, ridgeY - 30, 15, 15, 2, '#6a4a44'),
+            rect(103, ridgeY - 27, 9, 9, 1, '#2a1a20'),
         ],
         { density: 1.4 },
     );
@@ -310,14 +313,14 @@ export const VizaziRizuvAssets = {
         treetop,
     ),
     hero_boat: boat(140, 74, racer('#f1552c', captain)),
-    enemy_1: oncoming(140, 82, cruiser),
-    enemy_2: oncoming(140, 88, canoe),
-    enemy_3: oncoming(140, 74, racer('#8a3ad0', hat(-16, 0, 13, '#ffffff', '#f1693c'))),
-    enemy_4: oncoming(104, 90, tug),
-    enemy_5: oncoming(96, 90, sailboat),
+    enemy_1: oncomingBoat(140, 82, cruiser),
+    enemy_2: oncomingBoat(140, 88, canoe),
+    enemy_3: oncomingBoat(140, 74, racer('#8a3ad0', hat(-16, 0, 13, '#ffffff', '#f1693c'))),
+    enemy_4: oncomingBoat(104, 90, tug),
+    enemy_5: oncomingBoat(96, 90, sailboat),
     wash: picture(204, 120, wash()),
-    landing_upper: landing(1),
-    landing_lower: landing(-1),
+    landing_upper: boathouse(1),
+    landing_lower: boathouse(-1),
     ...clip('explode', 14, time => picture(190, 190, explosion(95, 95, 92, time))),
     particle: picture(32, 32, disc(16, 16, 15, halo('#ffffff', '#ffffffc0 50%', '#ffffff00'))),
 };

@@ -37,7 +37,7 @@ const dome = (x, y, r) =>
     );
 
 // A pilot who waits for fuel, under glass.
-const pal = name => {
+const pilot = name => {
     const glass = disc(42, 42, 38, '#000');
     return picture(84, 84, [
         disc(42, 42, 40, slant('#f2fdff', '#9fd8ee 45%', '#4f7fc0')),
@@ -111,7 +111,7 @@ const deck = [
     [32, 96].map(x => [disc(x, 18, 12, halo('#ffe08ab0', '#ffe08a00')), oval(x, 18, 6, 3.6, '#fff3a0')]),
 ];
 
-const PALS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-face'.split(' ');
+const PILOTS = 'cat-face fox panda frog alien bear rabbit-face robot koala tiger-face'.split(' ');
 
 const [sky, planet, ring, ...moon] = moonscape({ hue: 45 });
 // The side margins mirror the moon, but have stars of their own.
@@ -144,5 +144,5 @@ export const VozezoRuzeAssets = {
     fuel_cell: picture(120, 140, fuelCell),
     spaceship: picture(120, 130, hull),
     ship_flame: picture(90, 84, flame),
-    ...series('pal', PALS, pal),
+    ...series('pal', PILOTS, pilot),
 };

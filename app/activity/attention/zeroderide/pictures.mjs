@@ -116,25 +116,25 @@ const room = [
 ];
 
 // The window, in which the sun goes down behind hills.
-const [LEFT, TOP, WIDE, HIGH] = [-60, 210, 270, 300];
+const [LEFT, TOP, WIDTH, HEIGHT] = [-60, 210, 270, 300];
 const eveningWindow = [
-    wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 480, '#ffc56a', 0.8),
+    wideGlow(LEFT + WIDTH / 2, TOP + HEIGHT / 2, 480, '#ffc56a', 0.8),
     windowPanes(
         LEFT,
         TOP,
-        WIDE,
-        HIGH,
+        WIDTH,
+        HEIGHT,
         '#f4d6a4',
-        rect(LEFT, TOP, WIDE, HIGH, 0, downAt(TOP, TOP + HIGH, '#f0683c', '#ffa84a 45%', '#fff0a0 80%')),
+        rect(LEFT, TOP, WIDTH, HEIGHT, 0, downAt(TOP, TOP + HEIGHT, '#f0683c', '#ffa84a 45%', '#fff0a0 80%')),
         disc(LEFT + 96, TOP + 186, 40, '#fffbe0'),
-        oval(LEFT + 40, TOP + HIGH + 10, 160, 84, '#a8623c'),
-        oval(LEFT + 240, TOP + HIGH + 20, 150, 120, '#7a4440'),
+        oval(LEFT + 40, TOP + HEIGHT + 10, 160, 84, '#a8623c'),
+        oval(LEFT + 240, TOP + HEIGHT + 20, 150, 120, '#7a4440'),
     ),
 ];
 
-const toy = (name, x, ground, size, options) => [
-    footShadow(x + size * 0.04, ground - size * 0.04, size * 0.42, size * 0.07, 0.7),
-    figure(name, { x: x - size / 2, y: ground - size, size, ...options }),
+const toy = (name, x, groundY, size, options) => [
+    footShadow(x + size * 0.04, groundY - size * 0.04, size * 0.42, size * 0.07, 0.7),
+    figure(name, { x: x - size / 2, y: groundY - size, size, ...options }),
 ];
 const shelf = wallShelf(1000, 376, 440, [
     toy('rocket', 1076, 384, 140),

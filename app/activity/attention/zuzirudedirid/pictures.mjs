@@ -22,14 +22,14 @@ const LUGGAGE = [
     [
         [62, 14, 76, 30, '#f2b632', '#a85a1e'],
         [74, 0, 50, 16, '#2fa39a', '#145a62'],
-    ].map(([x, y, wide, high, light, dark]) => [
-        rect(x, y, wide, high, 5, slant(light, dark)),
-        [0.22, 0.72].map(part => rect(x + wide * part, y, 6, high, 0, '#6b3520')),
-        line(`M${x + 5} ${y + 2}h${wide - 10}`, '#fffbe8', 2, { opacity: 0.7 }),
+    ].map(([x, y, width, height, light, dark]) => [
+        rect(x, y, width, height, 5, slant(light, dark)),
+        [0.22, 0.72].map(part => rect(x + width * part, y, 6, height, 0, '#6b3520')),
+        line(`M${x + 5} ${y + 2}h${width - 10}`, '#fffbe8', 2, { opacity: 0.7 }),
     ]),
 ];
 
-// The truck shakes as it drives.
+// The i-th frame of the truck, which shakes as it drives.
 const truck = (_, i) =>
     picture(
         200,

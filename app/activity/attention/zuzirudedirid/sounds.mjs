@@ -1,4 +1,4 @@
-import { endless } from '#synth';
+import { endlessSound } from '#synth';
 
 // Wheels on a road: a rush that is louder in its lower tones.
 const rush = Array.from({ length: 130 }, (_, i) => {
@@ -6,4 +6,6 @@ const rush = Array.from({ length: 130 }, (_, i) => {
     return [hz, 1 / hz ** 0.5];
 });
 
-export default { car_driving: endless(4, [['C2', 0.25], [66.2, 0.15], ['C3', 0.34], ['G3', 0.2], ...rush]) };
+export default {
+    car_driving: endlessSound(4, [['C2', 0.25], [66.2, 0.15], ['C3', 0.34], ['G3', 0.2], ...rush]),
+};

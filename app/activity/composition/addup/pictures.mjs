@@ -26,15 +26,15 @@ import {
     slant,
     table,
     tonesOf,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
-// No bunches, since the player counts each fruit.
+// Single fruits only, no bunches, since the player counts them.
 const FRUITS =
     'maple-leaf green-apple pear tangerine mushroom lemon red-apple peach strawberry chestnut'.split(' ');
 // Brighter colours for a dark fruit, which would be lost on the dark red crates.
-const BRIGHTENED = {
+const BRIGHTER_COLOURS = {
     chestnut: {
         colours: { '#a82209': '#d98a3c', '#543121': '#a85f22', '#cf701e': '#ffe2a8', '#d06150': '#ffd08a' },
     },
@@ -45,12 +45,12 @@ const fruit = name =>
         58,
         shadowed(
             { x: 1.5, y: 3, blur: 2, alpha: 0.75, colour: '#2a0810' },
-            figure(name, { x: -0.5, y: -1, size: 57, ...BRIGHTENED[name] }),
+            figure(name, { x: -0.5, y: -1, size: 57, ...BRIGHTER_COLOURS[name] }),
         ),
     );
 
 const BASKET_OUTLINE = 'M22 70H298L272 244Q270 254 258 254H62Q50 254 48 244z';
-const WILLOW = Array.from({ length: 7 }, (_, row) =>
+const WICKER_LINES = Array.from({ length: 7 }, (_, row) =>
     Array.from({ length: 13 }, (_, i) => `M${8 + i * 24 + (row % 2) * 12} ${98 + row * 24}h10`).join(''),
 ).join('');
 const basket = [
@@ -59,7 +59,7 @@ const basket = [
     path(BASKET_OUTLINE, linearAt(20, 70, 300, 250, '#b8763a', '#9a5a28 50%', '#6e3a14')),
     clipped(
         path(BASKET_OUTLINE, '#000'),
-        line(WILLOW, linearAt(20, 70, 300, 250, '#f0c080', '#cf8f4c 50%', '#9a5d2c'), 17),
+        line(WICKER_LINES, linearAt(20, 70, 300, 250, '#f0c080', '#cf8f4c 50%', '#9a5d2c'), 17),
         rect(12, 84, 296, 12, 0, '#3a1a08', { opacity: 0.35 }),
     ),
     rect(12, 60, 296, 27, 13, down('#f7d49a', '#c98744 60%', '#a5652f')),
@@ -82,10 +82,10 @@ const cart = [
     wheel(274),
 ];
 
-const AIR = '#32a695';
-// An apple tree with its foot at (x, y), some `size` units high. Far trees take on the colour of the air.
+const AIR_COLOUR = '#32a695';
+// An apple tree with its foot at (x, y), about `size` units high. `haze` from 0 to 1 makes it look far away.
 function tree(chance, x, y, size, haze = 0) {
-    const tone = colour => mix(colour, AIR, haze);
+    const tone = colour => mix(colour, AIR_COLOUR, haze);
     const leaves = (dx, dy, r, colour) =>
         place(
             { x: dx, y: dy, scale: r / 100 },
@@ -106,20 +106,20 @@ function tree(chance, x, y, size, haze = 0) {
         leaves(-80, -226, 104, green),
         leaves(0, -300, 128, bright),
         table('-106 -186, -18 -246, 50 -176, 104 -250, 40 -336, -80 -300').map(([ax, ay]) =>
-            haze ? disc(ax, ay, 15, mix('#ff4a30', AIR, haze * 0.5)) : apple(ax - 24, ay - 24, 48),
+            haze ? disc(ax, ay, 15, mix('#ff4a30', AIR_COLOUR, haze * 0.5)) : apple(ax - 24, ay - 24, 48),
         ),
     ]);
 }
 
 const MEADOW_Y = 610;
-// An orchard at sunset: the side margins mirror all but what is near.
+// An orchard at sunset. The side margins mirror the far trees, but not the near ones.
 function orchard() {
     const chance = random(16);
     const row = (places, y, size, haze) =>
         places.map(x => tree(chance, x, y + chance.between(-5, 5), size * chance.between(0.92, 1.08), haze));
     return wideBackground(
         [
-            whole(downAt(120, MEADOW_Y, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
+            fullRect(downAt(120, MEADOW_Y, '#1a98c8', '#60e0dc 48%', '#fff4a8')),
             glow(500, 520, 460, '#ffe89a', 1),
             path('M0 540Q180 450 420 520T860 500T1280 540V640H0z', '#46b99e'),
             row([30, 150, 270, 400, 520, 650, 770, 900, 1020, 1140, 1260], MEADOW_Y + 4, 130, 0.62),
@@ -154,8 +154,8 @@ const [RIM_WIDTH, CRATE_WIDTH] = [3, 306];
 const straw = () => {
     const chance = random(9);
     return Array.from({ length: 100 }, (_, i) => {
-        const [lean, long] = [chance.between(-2.7, -0.4), chance.between(9, 27)];
-        const [dx, dy] = [Math.cos(lean) * long, Math.sin(lean) * long];
+        const [lean, length] = [chance.between(-2.7, -0.4), chance.between(9, 27)];
+        const [dx, dy] = [Math.cos(lean) * length, Math.sin(lean) * length];
         return line(
             `M${i * 3} ${chance.between(238, 242)}q${dx / 2 + 4} ${dy / 2 - 3} ${dx} ${dy}`,
             chance.pick(['#ffe58a', '#f0c050', '#d99a34']),
@@ -171,7 +171,7 @@ const frontBoard = (y, height) => [
         disc(x - 0.7, y + height / 2 - 0.7, 1.6, '#fff3d0'),
     ]),
 ];
-// The crate around the lining, of pale wood: a rim, straw that looks out from under it, and the boards of its front.
+// The crate around the lining, of pale wood: its rim, the boards of its front, and straw behind them.
 const crate = [
     at(RIM_WIDTH, RIM_WIDTH, clipped(rect(0, 0, 300, 240, 0, '#000'), straw())),
     [0, CRATE_WIDTH - 9].map(x => rect(x, 0, 9, 246, 3, linearAt(x, 0, x + 9, 0, ...PINE))),

@@ -21,7 +21,7 @@ import {
     shadowed,
     star,
     table,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
@@ -71,12 +71,12 @@ const bag = [
     place({ x: 40, y: 58, scale: 0.62 }, star(0, 0, 42, '#ffffff')),
 ];
 
-const HEART = 'M44 82C14 62 6 46 8 32C11 14 34 12 44 29C54 12 77 14 80 32C82 46 74 62 44 82z';
+const HEART_OUTLINE = 'M44 82C14 62 6 46 8 32C11 14 34 12 44 29C54 12 77 14 80 32C82 46 74 62 44 82z';
 const heart = [
-    path(HEART, '#5a2ab0', { transform: 'translate(0 3)' }),
-    path(HEART, radialAt(30, 30, 62, '#f2d0ff', '#c07cff 50%', '#8642e6')),
+    path(HEART_OUTLINE, '#5a2ab0', { transform: 'translate(0 3)' }),
+    path(HEART_OUTLINE, radialAt(30, 30, 62, '#f2d0ff', '#c07cff 50%', '#8642e6')),
     clipped(
-        path(HEART, '#000'),
+        path(HEART_OUTLINE, '#000'),
         line('M-4 62L92 30', '#fff0fa', 11),
         line('M-4 57L92 25', '#ffffff', 2, { opacity: 0.6 }),
     ),
@@ -93,7 +93,7 @@ const lamplight = (...colours) =>
     radialAt(430, 330, 1120, ...colours.map((colour, i) => `${colour} ${[0, 30, 68, 100][i]}%`));
 // The room: striped wallpaper and a floor, in the light of a lamp.
 const room = [
-    whole(lamplight('#a83a86', '#7c2470', '#481352', '#2a0b3a')),
+    fullRect(lamplight('#a83a86', '#7c2470', '#481352', '#2a0b3a')),
     Array.from({ length: 8 }, (_, i) =>
         rect(i * 160 + 40, 0, 80, 960, 0, lamplight('#b8488e', '#882b78', '#50175a', '#2f0d40')),
     ),
@@ -148,7 +148,7 @@ export const CollapseAssets = {
             [-250, 150, 640, 1130].map((from, i) =>
                 pennants([from, 176], [[150, 640, 1130, 1530][i], 176], 42, {
                     count: 7,
-                    high: 50,
+                    height: 50,
                     colours: PARTY_COLOURS,
                     first: i * 2,
                 }),

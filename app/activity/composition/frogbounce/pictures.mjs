@@ -22,15 +22,15 @@ import {
     series,
     table,
     wave,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
 const [WIDTH, HEIGHT] = [92, 100];
 const FOOT_Y = 95; // the y at which the frog sits
 
-// How a frog holds itself, in both its layers: `squash` makes it lower and wider, `lift` takes it off the ground,
-// `stretch` from 0 to 1 lets the legs hang, `sink` from 0 to 1 takes it down into the water.
+// Draws a frog's body or face in a pose: `squash` makes it lower and wider, `lift` takes it off the ground, `sink`
+// from 0 to 1 takes it down into the water.
 const posed = ({ squash = 0, lift = 0, sink = 0 }, ...drawn) =>
     clipped(
         rect(0, -20, WIDTH, FOOT_Y + 22, 0, '#000'),
@@ -38,40 +38,41 @@ const posed = ({ squash = 0, lift = 0, sink = 0 }, ...drawn) =>
     );
 
 // The body in white and grey, for any tint. The head is wide, with two bumps for the eyes.
-const HEAD =
+const HEAD_OUTLINE =
     'M14 46C12 39 13 33 17 28C14 14 35 8 40 22Q46 20.5 52 22C57 8 78 14 75 28C79 33 80 39 78 46C76 60 62 66 46 66S16 60 14 46z';
-const BODY = radial(0.36, 0.22, 0.85, '#ffffff', '#f0f0f0 55%', '#b4b4b4');
-const LIMB = down('#e9e9e9', '#a9a9a9');
+const HEAD_FILL = radial(0.36, 0.22, 0.85, '#ffffff', '#f0f0f0 55%', '#b4b4b4');
+const LIMB_FILL = down('#e9e9e9', '#a9a9a9');
+// `stretch` from 0 to 1 lets the legs hang, `arms` from 0 to 1 raises the arms.
 const body = pose => {
     const { stretch = 0, arms = 0 } = pose;
-    const both = draw => [-1, 1].map(side => place({ x: 46 }, draw(side)));
+    const onBothSides = draw => [-1, 1].map(side => place({ x: 46 }, draw(side)));
     return picture(
         WIDTH,
         HEIGHT,
         posed(
             pose,
-            both(side =>
+            onBothSides(side =>
                 stretch
                     ? line(
                           `M${side * 19} 72L${side * (25 + 4 * stretch)} ${78 + 14 * stretch}`,
                           '#a9a9a9',
                           11,
                       )
-                    : [oval(side * 27, 80, 13, 14, LIMB), oval(side * 31, 91, 11, 4.6, '#bdbdbd')],
+                    : [oval(side * 27, 80, 13, 14, LIMB_FILL), oval(side * 31, 91, 11, 4.6, '#bdbdbd')],
             ),
             path('M24 62C18 86 30 95 46 95S74 86 68 62z', down('#d2d2d2', '#b4b4b4')),
-            both(side =>
+            onBothSides(side =>
                 arms
                     ? line(`M${side * 20} 68L${side * 36} ${68 - 26 * arms}`, '#d6d6d6', 9)
                     : line(`M${side * 14} 70L${side * (13 + 6 * stretch)} ${91 - 8 * stretch}`, '#c9c9c9', 9),
             ),
             blurred(2.5, oval(46, 66, 24, 5, '#000000', { opacity: 0.28 })),
-            path(HEAD, BODY),
+            path(HEAD_OUTLINE, HEAD_FILL),
         ),
     );
 };
 
-// What keeps its own colour: eyes, smile, a pale belly, and the light that falls on it all.
+// The parts that the game doesn't tint: the eyes, the smile, a pale belly and a highlight.
 const face = pose => {
     const { open = 1, joy = 0, ripple = 0 } = pose;
     const eye = x =>
@@ -110,7 +111,7 @@ const face = pose => {
     ]);
 };
 
-// Three seconds, in which the frog breathes twice and blinks once.
+// An animation of three seconds, in which the frog breathes twice and blinks once.
 const idle = (time, i) => ({ squash: Math.round(4 * wave(time * 2)) * 0.005, open: [0.5, 0][i] ?? 1 });
 const jump = time => ({
     squash: time < 0.15 ? 0.1 : time < 0.8 ? -0.1 : 0.06,
@@ -121,7 +122,7 @@ const dive = time => ({
     sink: Math.max(0, time - 0.1) ** 1.5 * 1.3,
     ripple: time,
 });
-const hurray = time => ({
+const rejoice = time => ({
     squash: -0.06 * wave(time),
     lift: Math.max(0, wave(time)) * 6,
     arms: 0.7 + 0.3 * wave(time),
@@ -135,9 +136,9 @@ const frog = (bodyName, eyesName, count, pose) => ({
 
 // A lily pad on the water, seen at a slant; `slit` is the direction of its notch, in degrees.
 const pad = (x, y, size, slit, tones = ['#f4ff9e', '#b2e65a', '#55ad48']) => {
-    const pointAt = (degrees, far) => {
+    const pointAt = (degrees, distance) => {
         const angle = ((slit + degrees) * Math.PI) / 180;
-        return `${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
+        return `${(Math.cos(angle) * distance).toFixed(1)} ${(Math.sin(angle) * distance).toFixed(1)}`;
     };
     const outline = `M${pointAt(0, 12)}L${pointAt(13, 98)}A100 100 0 1 1 ${pointAt(-13, 98)}z`,
         veins = [45, 90, 135, 180, 225, 270, 315].map(degrees => `M0 0L${pointAt(degrees, 82)}`).join('');
@@ -156,26 +157,26 @@ const pad = (x, y, size, slit, tones = ['#f4ff9e', '#b2e65a', '#55ad48']) => {
 };
 
 const reed = ([x, y, lean, height], i) => {
-    const half = height * 0.035 + 1.5,
+    const halfWidth = height * 0.035 + 1.5,
         tone = ['#3f9a4c', '#2b7d4a', '#1f6a4b'][i % 3];
     return path(
-        `M${x - half} ${y}Q${x - half + lean * 0.2} ${y - height * 0.6} ${x + lean} ${y - height}` +
-            `Q${x + half + lean * 0.4} ${y - height * 0.5} ${x + half} ${y}z`,
+        `M${x - halfWidth} ${y}Q${x - halfWidth + lean * 0.2} ${y - height * 0.6} ${x + lean} ${y - height}` +
+            `Q${x + halfWidth + lean * 0.4} ${y - height * 0.5} ${x + halfWidth} ${y}z`,
         linearAt(0, y - height, 0, y, lighter(tone, 0.24), `${tone} 40%`, '#0d4247'),
     );
 };
 const cattail = ([x, y, height]) => {
-    const head = height * 0.26,
-        half = height * 0.042;
+    const headHeight = height * 0.26,
+        halfWidth = height * 0.042;
     return [
-        line(`M${x} ${y}V${y - height - head * 0.3}`, '#2f7a48', half * 0.7),
+        line(`M${x} ${y}V${y - height - headHeight * 0.3}`, '#2f7a48', halfWidth * 0.7),
         rect(
-            x - half,
+            x - halfWidth,
             y - height,
-            half * 2,
-            head,
-            half,
-            linearAt(x - half, 0, x + half, 0, '#d98a4a', '#7a4322'),
+            halfWidth * 2,
+            headHeight,
+            halfWidth,
+            linearAt(x - halfWidth, 0, x + halfWidth, 0, '#d98a4a', '#7a4322'),
         ),
     ];
 };
@@ -201,14 +202,14 @@ const PLANTS = [
     [pad(45, 88, 40, 320), lotus(45, 86, 1.4, WHITE)],
 ];
 
-const SUN = [300, 226];
-// Deep water, in which the far bank is mirrored darkly and the sun like gold.
+const SUN_PLACE = [300, 226];
+// Deep water with a dark reflection of the far bank and a golden one of the sun.
 const water = () => {
     const chance = random(11);
     const sparks = Array.from({ length: 56 }, () => {
         const [dx, dy] = [chance() + chance() - 1, chance() + chance() - 1], // most lie in the middle
             size = chance.between(16, 54) * (1.1 - Math.abs(dx));
-        return oval(SUN[0] + dx * 210, SUN[1] + dy * 300, size, size * 0.08 + 1, '#fff3b8', {
+        return oval(SUN_PLACE[0] + dx * 210, SUN_PLACE[1] + dy * 300, size, size * 0.08 + 1, '#fff3b8', {
             opacity: 0.75,
         });
     });
@@ -220,10 +221,10 @@ const water = () => {
         oval(460 + i * 70, 0, 58, 90 + i * 11 + chance.between(0, 50), '#06424a'),
     );
     return [
-        whole(linearAt(120, 100, 1100, 960, '#35b8a4', '#1593a0 38%', '#0b6f8c 68%', '#074a6c')),
+        fullRect(linearAt(120, 100, 1100, 960, '#35b8a4', '#1593a0 38%', '#0b6f8c 68%', '#074a6c')),
         blurred(14, faded(0.6, bank)),
-        glow(...SUN, 400, '#ffd25a', 0.9),
-        glow(...SUN, 170, '#fff3b8', 0.9),
+        glow(...SUN_PLACE, 400, '#ffd25a', 0.9),
+        glow(...SUN_PLACE, 170, '#fff3b8', 0.9),
         line(ripples.join(''), '#7fe0d2', 4, { opacity: 0.22 }),
         blurred(1.5, sparks),
     ];
@@ -255,7 +256,7 @@ export const FrogBounceAssets = {
     ...frog('frog_idle', 'frog_idleeye', 36, idle),
     ...frog('frog_jump', 'frog_jumpeye', 12, jump),
     ...frog('frog_dig', 'frog_digeye', 12, dive),
-    ...frog('frog_bonus', 'frog_successeye', 12, hurray),
+    ...frog('frog_bonus', 'frog_successeye', 12, rejoice),
     frog_correct_body: body({ arms: 1, squash: -0.04 }),
     frog_correct_eye: face({ joy: 1, squash: -0.04 }),
 };

@@ -53,5 +53,5 @@ export const JigsawAssets = {
         thing('camera', 1385, 450, 150, 8),
     ),
     frame: picture(128, 128, frame(128), { edge: 'repeat' }),
-    ...holiday('balloons'), // on the title
+    ...holiday('balloons'), // the title shows it cut into pieces
 };

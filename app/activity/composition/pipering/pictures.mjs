@@ -24,7 +24,7 @@ import {
 
 const TILE_SIZE = 80;
 
-// The sides that a pipe joins, by its row and column in a frame of eight.
+// The sides that a pipe joins, by the pipe's row and column in the frame that all eight pipes make.
 const SIDES = { 11: 'ES', 12: 'EW', 13: 'SW', 21: 'NS', 23: 'NS', 31: 'NE', 32: 'EW', 33: 'NW' };
 const PATHS = {
     EW: 'M-40 40H120',
@@ -56,7 +56,7 @@ const flange = ([x, y, width, height], colour) => [
     rect(x + 1, y + 1, width - 2, height - 2, 2, linearAt(x, y, x + width, y + height, ...tonesOf(colour))),
 ];
 
-const pipe = (sides, colour, more = '') =>
+const pipe = (sides, colour, overlay = '') =>
     picture(TILE_SIZE, TILE_SIZE, [
         clipped(
             rect(0, 0, TILE_SIZE, TILE_SIZE, 0, '#000'),
@@ -64,7 +64,7 @@ const pipe = (sides, colour, more = '') =>
             tube(PATHS[sides], 44, colour),
             [...sides].map(side => flange(FLANGES[side], colour)),
         ),
-        more,
+        overlay,
     ]);
 
 // A hand wheel in verdigris, which marks the cell about which the block is turned.
@@ -76,9 +76,12 @@ const pivotWheel = [
     disc(40, 40, 5.5, '#fffbe8'),
 ];
 
-const pipes = (name, colour, more) =>
+const pipes = (name, colour, overlay) =>
     Object.fromEntries(
-        Object.entries(SIDES).map(([place, sides]) => [`block_${name}_${place}`, pipe(sides, colour, more)]),
+        Object.entries(SIDES).map(([place, sides]) => [
+            `block_${name}_${place}`,
+            pipe(sides, colour, overlay),
+        ]),
     );
 
 const COPPER = '#a8541f',
@@ -97,30 +100,30 @@ const collar = (x, y, width, height) =>
 const OVERHANG = 240;
 const MIDDLE = { x: 150, y: 480 },
     KEY_DISTANCE = 128;
-const keyRing = y => [
+const ringAroundKey = y => [
     disc(MIDDLE.x, y, 72, linearAt(90, y - 60, 210, y + 60, ...tonesOf(BRASS))),
     disc(MIDDLE.x, y, 60, linearAt(90, y - 60, 210, y + 60, '#2a1210', '#6a3420')),
 ];
-const FLAME =
+const FLAME_OUTLINE =
     'M-34 56C-50 22 -26 6 -24 -20C-12 -10 -12 2 -8 8C-8 -20 -4 -34 4 -50C12 -30 12 -12 16 4C22 -4 24 -12 26 -18C38 6 50 26 34 56z';
 const flame = (x, size, ...colours) =>
     place(
         { x: MIDDLE.x + x, y: 536 - 56 * size, scale: size },
-        path(FLAME, linearAt(0, -50, 0, 56, ...colours)),
+        path(FLAME_OUTLINE, linearAt(0, -50, 0, 56, ...colours)),
     );
-const MOUTH = [MIDDLE.x - 92, MIDDLE.y - 52, 184, 104, 46];
+const MOUTH_RECT = [MIDDLE.x - 92, MIDDLE.y - 52, 184, 104, 46];
 const furnace = [
     rect(48, 418, 204, 124, 56, linearAt(60, 420, 240, 540, ...tonesOf(BRASS))),
-    rect(...MOUTH, radialAt(MIDDLE.x, 540, 130, '#ff9a2a', '#d8401a 50%', '#5a140e')),
+    rect(...MOUTH_RECT, radialAt(MIDDLE.x, 540, 130, '#ff9a2a', '#d8401a 50%', '#5a140e')),
     clipped(
-        rect(...MOUTH, '#000'),
+        rect(...MOUTH_RECT, '#000'),
         [-74, -26, 26, 74].map(x => flame(x, 0.84, '#ff6a1a', '#ff9a24')),
         [-48, 4, 52].map((x, i) => flame(x, i === 1 ? 0.8 : 0.6, '#ffb52e', '#ffe680 60%', '#fff6c8')),
         Array.from({ length: 8 }, (_, i) =>
             disc(66 + i * 24, 538, 17, halo('#ff8a30', '#d8481c 55%', '#8a2412')),
         ),
     ),
-    rect(...MOUTH, 'none', { stroke: '#4a1c10', 'stroke-width': 4 }),
+    rect(...MOUTH_RECT, 'none', { stroke: '#4a1c10', 'stroke-width': 4 }),
 ];
 const gauge = [
     disc(0, 0, 52, linearAt(-40, -40, 40, 40, lighter(BRASS, 0.5), darker(BRASS, 0.45))),
@@ -131,7 +134,7 @@ const gauge = [
     disc(0, 0, 6, BRASS),
 ];
 // The boiler, 300 wide, with a ring around each of the two keys. Between the keys its fire lights the room.
-// Its pipes are this long because the how-to-play shows the boiler smaller.
+// Its pipes reach OVERHANG beyond the stage, because the how-to-play shows the boiler smaller.
 const boiler = [
     shadowed(
         { x: 8, y: 12, blur: 9, alpha: 0.55 },
@@ -159,7 +162,7 @@ const boiler = [
     ),
     collar(112, 196, 76, 34),
     collar(14, 450, 18, 60),
-    [KEY_DISTANCE, -KEY_DISTANCE].map(y => keyRing(MIDDLE.y + y)),
+    [KEY_DISTANCE, -KEY_DISTANCE].map(y => ringAroundKey(MIDDLE.y + y)),
     furnace,
     shadowed({ x: 4, y: 7, blur: 5, alpha: 0.5 }, place({ x: 150, y: 784 }, gauge)),
 ];

@@ -16,11 +16,11 @@ import {
     radialAt,
     rect,
     shadowed,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
-// The lamp's light is mixed into the tent's colours: laid over blue, it would be grey.
+// The lamp's light is mixed into the tent's colours, since light that is laid over blue looks grey.
 const lamplight = (...colours) =>
     radialAt(
         250,
@@ -34,7 +34,7 @@ const lamplight = (...colours) =>
     );
 // Light and dark folds by turns, seamless where the picture is mirrored.
 const tentCloth = [
-    whole(lamplight('#ffd27a', '#3a9ccc', '#0d64b0', '#0a3880', '#081f56')),
+    fullRect(lamplight('#ffd27a', '#3a9ccc', '#0d64b0', '#0a3880', '#081f56')),
     Array.from({ length: 8 }, (_, i) => [
         rect(i * 160 + 40, 0, 80, 960, 0, lamplight('#ffeab0', '#74cce6', '#1e90d2', '#125aa4', '#0b3474')),
         [40, 120].map(x =>
@@ -49,7 +49,7 @@ const litPennants = (from, to, sag, first) => {
         at = onCord(from, to, sag),
         colours = ['#ffd21f', '#f2402e', '#fffbe8', '#12b39a', '#ff7a1a', '#c22fa0'];
     return [
-        pennants(from, to, sag, { count: COUNT, high: 74, colours, first }),
+        pennants(from, to, sag, { count: COUNT, height: 74, colours, first }),
         Array.from({ length: COUNT + 1 }, (_, i) => {
             const [x, y] = at(i / COUNT);
             return [disc(x, y + 4, 30, halo('#ffe79ac0', '#ffd26a00')), disc(x, y + 5, 8, '#fff8d8')];
@@ -75,7 +75,7 @@ const fairground = wideBackground(
 
 export const PopWordsAssets = {
     fairground,
-    // A ball rolls, so it is lit evenly.
+    // Lit evenly, since this picture turns when the ball rolls.
     ball_texture: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff 62%', '#ececec 84%', '#b8b8b8'))),
     ball_rim: picture(128, 128, disc(64, 64, 63.5, halo('#ffffff00 30%', '#ffffffb8 72%', '#ffffff'))),
     // The light and shade on a ball, which don't turn when it rolls.

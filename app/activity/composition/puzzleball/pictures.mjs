@@ -39,8 +39,8 @@ const SKIN = '#f4c69c',
 // The king, seen from any side; `time` from 0 to 1 takes him through two steps.
 const king = ({ x, y, facing, time = 0, scale = 1 }) => {
     const swing = wave(time);
-    const both = draw => [-1, 1].flatMap(draw);
-    const crown = Array.from({ length: 7 }, (_, i) => (i / 7) * 2 * Math.PI).map(angle => ({
+    const forBothSides = draw => [-1, 1].flatMap(draw);
+    const crownSpikes = Array.from({ length: 7 }, (_, i) => (i / 7) * 2 * Math.PI).map(angle => ({
         balls: [
             [Math.cos(angle) * 9, Math.sin(angle) * 9, 67, 3.4],
             [Math.cos(angle) * 12, Math.sin(angle) * 12, 74, 2.2],
@@ -49,7 +49,7 @@ const king = ({ x, y, facing, time = 0, scale = 1 }) => {
         over: 8,
     }));
     return modelled({ x, y, facing, tilt: 24, scale }, [
-        ...both(side => ({
+        ...forBothSides(side => ({
             balls: [[2 + side * swing * 6, side * 6.5, 5 + Math.max(0, side * swing) * 3, 5.5]],
             colour: '#6a3b22',
         })),
@@ -67,7 +67,7 @@ const king = ({ x, y, facing, time = 0, scale = 1 }) => {
             ],
             colour: CLOAK,
         },
-        ...both(side => ({
+        ...forBothSides(side => ({
             balls: [
                 [0, side * 11, 37, 5.6],
                 [4 - side * swing * 5, side * 16, 25, 5],
@@ -85,17 +85,22 @@ const king = ({ x, y, facing, time = 0, scale = 1 }) => {
             colour: '#ffffff',
             over: 5,
         },
-        ...both(side => ({ balls: [[13, side * 4.6, 59, 2]], colour: '#33222e', flat: true, over: 6 })),
+        ...forBothSides(side => ({
+            balls: [[13, side * 4.6, 59, 2]],
+            colour: '#33222e',
+            flat: true,
+            over: 6,
+        })),
         { balls: [[0, 0, 65, 11.5]], colour: GOLD, over: 6 },
-        ...crown,
+        ...crownSpikes,
     ]);
 };
-const walking = (name, facing) =>
+const walkingKing = (name, facing) =>
     clip(`knight_${name}`, 4, time =>
         picture(64, 90, [footShadow(32, 85, 19, 4), king({ x: 32, y: 84, facing, time, scale: 0.95 })]),
     );
 
-// Cobbled paths, from the middles of sides to the middle of the tile or round its corner.
+// The cobbled paths, named after the sides where they end. A path with one side ends in the middle of the tile.
 const PATHS = {
     left: 'M0 64H64',
     up: 'M64 0V64',
@@ -152,23 +157,23 @@ const island = picture(TILE_SIZE, TILE_SIZE, [
     line('M26 34l3 -8l3 8M98 94l3 -8l3 8M30 98l3 -8l3 8M96 30l3 -8l3 8', '#3f7f35', 2.4, { opacity: 0.7 }),
 ]);
 
-// Seamless, and pale, since the game tints it.
+// A seamless texture of water. It is pale, since the game tints it.
 const water = [
     rect(0, 0, TILE_SIZE, TILE_SIZE, 0, '#e9f1f4'),
     line('M10 26q9 -8 18 0t18 0M72 58q9 -8 18 0t18 0M22 96q9 -8 18 0t18 0', '#ffffff', 4.5),
     line('M12 32q9 -8 18 0t18 0M74 64q9 -8 18 0t18 0M24 102q9 -8 18 0t18 0', '#9fb6c0', 3, { opacity: 0.4 }),
 ];
 
-const standing = (name, size = 64) =>
+const standingFigure = (name, size = 64) =>
     picture(size, size, [
         footShadow(size / 2, size - 5, size * 0.4, 5),
         figure(name, { x: 2, size: size - 4 }),
     ]);
 
-const land = (x, y, wide, high, seed) => {
+const land = (x, y, width, height, seed) => {
     const shape = (size, fill) =>
         place(
-            { x, y, turn: seed, scale: [(wide * size) / 100, (high * size) / 100] },
+            { x, y, turn: seed, scale: [(width * size) / 100, (height * size) / 100] },
             path(crown(random(seed)), fill),
         );
     return [
@@ -179,11 +184,11 @@ const land = (x, y, wide, high, seed) => {
         at(-2, -4, shape(0.85, radial(0.36, 0.28, 0.9, '#aad86c', '#74b54d 55%', '#4f9440'))),
     ];
 };
-const tuftsOn = (x, y, wide, high, count) => {
+const tuftsOn = (x, y, width, height, count) => {
     const chance = random(21);
     const tufts = Array.from(
         { length: count },
-        () => `M${x + chance.between(-wide, wide)} ${y + chance.between(-high, high)}l4 -10l4 10`,
+        () => `M${x + chance.between(-width, width)} ${y + chance.between(-height, height)}l4 -10l4 10`,
     );
     return line(tufts.join(''), '#3f7f35', 2.6, { opacity: 0.6 });
 };
@@ -205,7 +210,7 @@ const foam = table(
 )
     .map(([x, y]) => `M${x} ${y}q14 -9 28 0t28 0`)
     .join('');
-// The water in the colour that the game gives it elsewhere.
+// Water in the colour that it has on the title: BG_COLOR in PuzzleBall.cpp.
 const deepWater = recoloured(
     '.102 0 0 0 0 0 .408 0 0 0 0 0 .529 0 0 0 0 0 1 0',
     Array.from({ length: 80 }, (_, i) =>
@@ -246,8 +251,8 @@ export const PuzzleBallAssets = {
     wood_plate: raft,
     island,
     ...Object.fromEntries(Object.entries(PATHS).map(([sides, d]) => [`path_${sides}`, cobbles(sides, d)])),
-    path_departure: standing('tent'),
-    path_home: standing('castle'),
+    path_departure: standingFigure('tent'),
+    path_home: standingFigure('castle'),
     ...series(
         'bonus',
         ['gem-stone', 'key', 'coin', 'ring', 'crystal-ball', 'trophy'],
@@ -259,10 +264,10 @@ export const PuzzleBallAssets = {
             ),
         0,
     ),
-    ...walking('right', 0),
-    ...walking('front', 90),
-    ...walking('left', 180),
-    ...walking('back', 270),
+    ...walkingKing('right', 0),
+    ...walkingKing('front', 90),
+    ...walkingKing('left', 180),
+    ...walkingKing('back', 270),
     icon_king: picture(82, 150, [
         footShadow(41, 142, 30, 5),
         king({ x: 41, y: 140, facing: 35, scale: 1.62 }),

@@ -24,14 +24,14 @@ import {
 
 const [WIDTH, HEIGHT] = [128, 96];
 
-// What a tea house serves.
+// The things on the tiles: what a tea house serves.
 const MENU =
     'cupcake birthday-cake shortcake pie doughnut red-apple candy lollipop custard honey-pot chocolate-bar ice-cream ' +
     'soft-ice-cream shaved-ice dango moon-cake waffle pancakes croissant pretzel fortune-cookie teapot ' +
     'teacup-without-handle bubble-tea strawberry cherries lemon pineapple grapes watermelon banana ' +
     'fish-cake-with-swirl peanuts kiwi-fruit rice-ball popcorn';
 
-// A tile's face, white, since each floor tints it. Below and to the right of it the tile's thickness shows.
+// The face of a tile. It is white, since the game tints it in the colour of its floor.
 const card = picture(124, 92, [
     rect(0, 0, 118, 86, 11, linearAt(0, 0, 118, 86, '#ffffff', '#ececec')),
     rect(1.2, 1.2, 115.6, 83.6, 10, 'none', { stroke: '#ffffff', 'stroke-width': 2.4 }),
@@ -44,7 +44,7 @@ const withShadow = shadowed.bind(null, { x: 14, y: 16, blur: 10, alpha: 0.55 });
 const blossom = (x, y, scale) => place({ x, y, scale: scale * 1.57 }, flowerHead(5, '#fff4f0', '#f59ab0'));
 const shadedDisc = (x, y, r, colour) =>
     disc(x, y, r, radialAt(x - r * 0.4, y - r * 0.45, r * 1.6, ...tonesOf(colour, 0.7, 0.5)));
-// A teapot, a cup and sweets beside the mat, all seen from above.
+// A teapot, seen from above.
 const teapot = [
     withShadow(
         path(

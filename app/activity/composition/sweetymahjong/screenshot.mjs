@@ -1,2 +1,3 @@
-// Two ice creams to take, one of them on top. The fourth heap is only on the title.
+// Two ice creams to take, one of them on top. `fullest` is the last level that can be played: level 4 in the data is
+// only the heap on the title page.
 export default { fullest: 3, seed: 6, play: ['tick 1'], x: 330, y: 275, width: 370 };

@@ -25,7 +25,7 @@ import {
 import { holiday } from '#holidays';
 
 const PETAL = 'M0 -52C-19 -74 -17 -112 0 -136C17 -112 19 -74 0 -52z';
-const wreath = (count, start, size, colour) =>
+const petalRing = (count, start, size, colour) =>
     Array.from({ length: count }, (_, i) =>
         place(
             { turn: start + (i * 360) / count, scale: size },
@@ -54,25 +54,25 @@ const sunflower = (x, y, r, turn) =>
         ),
         shadowed(
             { x: 10, y: 16, blur: 10, alpha: 0.5 },
-            wreath(18, 10, 1, '#f0a01a'),
-            wreath(18, 0, 0.9, '#ffc92e'),
+            petalRing(18, 10, 1, '#f0a01a'),
+            petalRing(18, 0, 0.9, '#ffc92e'),
         ),
         disc(0, 0, 60, radialAt(0, 0, 60, '#3a1c0c', '#5a2e12 60%', '#8a4a18')),
         dots(seedPlaces, 4.4, '#b8722a'),
         disc(0, 0, 22, '#2a1408', { opacity: 0.45 }),
     );
-// The sunflowers are dimmer than the loose pieces, which lie in front of them.
-const DIM = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
+// Dims the sunflowers, so that the loose pieces in front of them stand out.
+const DIMMING_MATRIX = '.95 0 0 0 0 0 .86 0 0 0 0 0 .6 0 0 0 0 0 1 0';
 const flowerPlaces = table(
     '-84 322 190 28, -30 860 160 -20, 1356 690 200 30, 1176 868 98 70, 1340 176 138 -24',
 );
 
 const GRASS_SIZE = 180;
-// The grass on which the picture lies, seamless.
+// A seamless texture of the grass on which the jigsaw is laid.
 const grass = (() => {
     const chance = random(6);
     const blades = Array.from({ length: 170 }, (_, i) => {
-        const [x, y, lean, high] = [
+        const [x, y, lean, height] = [
             chance.between(0, GRASS_SIZE),
             chance.between(0, GRASS_SIZE),
             chance.between(-9, 9),
@@ -81,7 +81,7 @@ const grass = (() => {
         const blade = [-GRASS_SIZE, 0, GRASS_SIZE].map(dx =>
             [-GRASS_SIZE, 0, GRASS_SIZE].map(
                 dy =>
-                    `M${x + dx - 2.4} ${y + dy}Q${x + dx} ${y + dy - high / 2} ${x + dx + lean} ${y + dy - high}Q${x + dx + 3} ${y + dy - high / 2} ${x + dx + 2.4} ${y + dy}z`,
+                    `M${x + dx - 2.4} ${y + dy}Q${x + dx} ${y + dy - height / 2} ${x + dx + lean} ${y + dy - height}Q${x + dx + 3} ${y + dy - height / 2} ${x + dx + 2.4} ${y + dy}z`,
             ),
         );
         return path(blade.flat().join(''), mix('#4c8a26', '#8cbc3c', (i / 170) * chance.between(0.4, 1)));
@@ -97,7 +97,7 @@ export const TrapTheBugAssets = {
             vignette(0.35),
         ],
         recoloured(
-            DIM,
+            DIMMING_MATRIX,
             flowerPlaces.map(flower => sunflower(...flower)),
         ),
     ),
@@ -114,5 +114,5 @@ export const TrapTheBugAssets = {
             path('M16 12Q14 8 19 10L44 25Q47 28 44 31L19 46Q14 48 16 44L22 28z', '#fffbe8'),
         ),
     ),
-    ...holiday('sunflowers'), // on the title
+    ...holiday('sunflowers'), // the picture of the jigsaw on the title
 };

@@ -19,16 +19,16 @@ const polygon = (count, radius, turn = 0) =>
     });
 const outline = points => `M${points.map(point => point.map(value => value.toFixed(1))).join('L')}z`;
 
-// A cut stone: the table in the middle, a facet at each edge, brighter towards the upper left.
-function gem(colour, edge, { tableScale = 0.52, inner } = {}) {
-    const tableCorners = inner ?? edge.map(([x, y]) => [x * tableScale, y * tableScale]);
-    const facets = edge.map((a, i) => {
-        const k = (i + 1) % edge.length,
-            b = edge[k],
+// A cut gem: a flat top in the middle, and a facet at each edge. Facets that face the upper left are brighter.
+function gem(colour, corners, { topScale = 0.52, innerCorners } = {}) {
+    const topCorners = innerCorners ?? corners.map(([x, y]) => [x * topScale, y * topScale]);
+    const facets = corners.map((a, i) => {
+        const k = (i + 1) % corners.length,
+            b = corners[k],
             [dx, dy] = [b[0] - a[0], b[1] - a[1]],
             facing = (dy * -0.55 + dx * 0.83) / Math.hypot(dx, dy);
         const tone = facing > 0 ? lighter(colour, facing * 0.62) : darker(colour, -facing * 0.5);
-        return path(outline([a, b, tableCorners[k], tableCorners[i]]), tone, {
+        return path(outline([a, b, topCorners[k], topCorners[i]]), tone, {
             stroke: tone,
             'stroke-width': 0.6,
         });
@@ -38,18 +38,18 @@ function gem(colour, edge, { tableScale = 0.52, inner } = {}) {
             { x: 1.5, y: 3, blur: 1.8, alpha: 0.5 },
             place(
                 { x: 32, y: 31 },
-                path(outline(edge), colour, {
+                path(outline(corners), colour, {
                     stroke: darker(colour, 0.25),
                     'stroke-width': 3,
                     'stroke-linejoin': 'round',
                 }),
                 facets,
                 path(
-                    outline(tableCorners),
+                    outline(topCorners),
                     linearAt(-14, -16, 14, 16, lighter(colour, 0.5), colour, mix(colour, '#ffffff', 0.22)),
                 ),
-                path(outline(tableCorners), 'none', { stroke: '#ffffff', 'stroke-width': 1, opacity: 0.55 }),
-                path(outline(edge), 'none', {
+                path(outline(topCorners), 'none', { stroke: '#ffffff', 'stroke-width': 1, opacity: 0.55 }),
+                path(outline(corners), 'none', {
                     stroke: linearAt(-24, -24, 14, 14, '#ffffffd0', '#ffffff00'),
                     'stroke-width': 1.8,
                     'stroke-linejoin': 'round',
@@ -62,8 +62,11 @@ function gem(colour, edge, { tableScale = 0.52, inner } = {}) {
     ]);
 }
 
-const star = polygon(10, 1, -90).map(([x, y], i) => [x * (i % 2 ? 14.5 : 27), y * (i % 2 ? 14.5 : 27) + 1.5]);
-const drop = [
+const starCorners = polygon(10, 1, -90).map(([x, y], i) => [
+    x * (i % 2 ? 14.5 : 27),
+    y * (i % 2 ? 14.5 : 27) + 1.5,
+]);
+const dropCorners = [
     [0, -27],
     [10, -14],
     [19, 1],
@@ -92,7 +95,7 @@ const GEMS = [
             [-27, 21],
         ],
         {
-            inner: [
+            innerCorners: [
                 [0, -7],
                 [12, 13],
                 [-12, 13],
@@ -109,13 +112,13 @@ const GEMS = [
         [-23, 17],
         [-23, -17],
     ]),
-    gem('#ffc21f', star, { tableScale: 0.42 }),
-    gem('#ff7a2a', drop),
+    gem('#ffc21f', starCorners, { topScale: 0.42 }),
+    gem('#ff7a2a', dropCorners),
     gem('#c9e2ee', polygon(6, 26, 0)),
 ];
 
-// See-through, so that the metal of the background shows.
-const cell = picture(
+// A cell of the board. It is transparent, so that the metal of the background shows.
+const cellPicture = picture(
     64,
     64,
     [
@@ -134,7 +137,7 @@ const selection = picture(64, 64, [
 
 export const TreasureHuntAssets = {
     Metal3: picture(512, 512, metalPlates(), { edge: 'repeat', density: 1 }),
-    ...Object.fromEntries(GEMS.map((made, i) => [`item_${i}`, made])),
-    grid_tile: cell,
+    ...Object.fromEntries(GEMS.map((gemPicture, i) => [`item_${i}`, gemPicture])),
+    grid_tile: cellPicture,
     icon_selection: selection,
 };

@@ -26,15 +26,15 @@ import {
 
 const INK = '#2a2030';
 
-// Fur: rings of tufts, from the outermost inwards, each tuft lit like its place on a ball.
+// Fur: rings of tufts, drawn from the outermost inwards. Each tuft is shaded as if it grew on a ball.
 const fur = (x, y, r, colour, seed) => {
     const chance = random(seed);
     const tuft = (angle, distance) => {
         const [cos, sin] = [Math.cos(angle), Math.sin(angle)],
             [px, py] = [x + cos * distance, y + sin * distance],
-            long = r * chance.between(0.17, 0.25),
-            wide = r * chance.between(0.055, 0.085);
-        // Outwards, and a little down, as fur hangs.
+            length = r * chance.between(0.17, 0.25),
+            halfWidth = r * chance.between(0.055, 0.085);
+        // The tuft points outwards and a little down, as fur hangs.
         const lean = Math.atan2(sin * distance + r * 0.45, cos * distance) + chance.between(-0.3, 0.3);
         const [dx, dy] = [Math.cos(lean), Math.sin(lean)];
         const light = (-cos * 0.6 - sin * 0.8) * (distance / r) * 0.5 + 0.22 + chance.between(-0.09, 0.09);
@@ -42,7 +42,7 @@ const fur = (x, y, r, colour, seed) => {
         const point = (along, aside) =>
             `${(px + dx * along - dy * aside).toFixed(1)} ${(py + dy * along + dx * aside).toFixed(1)}`;
         return path(
-            `M${point(-long * 0.5, -wide)}Q${point(long * 0.4, -wide)} ${point(long, 0)}Q${point(long * 0.4, wide)} ${point(-long * 0.5, wide)}z`,
+            `M${point(-length * 0.5, -halfWidth)}Q${point(length * 0.4, -halfWidth)} ${point(length, 0)}Q${point(length * 0.4, halfWidth)} ${point(-length * 0.5, halfWidth)}z`,
             tone,
         );
     };
@@ -67,7 +67,7 @@ const horn = (x, lean) =>
         `M${x - 13} 50Q${x - 10 + lean} 18 ${x + lean * 1.5} 6Q${x + 15 + lean * 0.4} 24 ${x + 13} 50z`,
         slant('#fff6dc', '#f0d9a0 50%', '#b98f52'),
     );
-// What grows on the creatures' heads, so that these differ in more than their colour.
+// What grows on the creatures' heads, so that the creatures differ in more than their colour.
 const HEAD_ORNAMENTS = {
     horns: () => [horn(80, -16), horn(170, 16)],
     ears: colour =>
@@ -168,7 +168,7 @@ export const ColorMatchAssets = {
         room(TOY_SHOP),
         windowLight(),
         furniture({ ...TOY_SHOP, things: [] }),
-        // The toys are pale, or one would take them for creatures.
+        // The toys are pale, so that nobody takes them for creatures.
         faded(0.65, furniture(TOY_SHOP)),
     ),
     ...series('furry', FURRIES, furry, 0),

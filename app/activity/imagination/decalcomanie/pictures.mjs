@@ -73,15 +73,15 @@ const paint = (colour, seed) => {
     );
 };
 
-const brush = (long, colour) => [
+const brush = (length, colour) => [
     path(
-        `M0 0Q${long * 0.4} -9 ${long} -7V7Q${long * 0.4} 9 0 0z`,
+        `M0 0Q${length * 0.4} -9 ${length} -7V7Q${length * 0.4} 9 0 0z`,
         linearAt(0, -8, 0, 8, '#ff9a6a', '#e0522a 45%', '#8a2a14'),
     ),
-    rect(long - 2, -8, 44, 16, 2, linearAt(0, -8, 0, 8, '#fffbe8', '#c9ccd0 45%', '#6a7480')),
-    line(`M${long + 8} -7V7M${long + 32} -7V7`, '#5a6470', 2),
+    rect(length - 2, -8, 44, 16, 2, linearAt(0, -8, 0, 8, '#fffbe8', '#c9ccd0 45%', '#6a7480')),
+    line(`M${length + 8} -7V7M${length + 32} -7V7`, '#5a6470', 2),
     path(
-        `M${long + 42} -8C${long + 62} -15 ${long + 78} -6 ${long + 96} 2C${long + 78} 10 ${long + 60} 13 ${long + 42} 8z`,
+        `M${length + 42} -8C${length + 62} -15 ${length + 78} -6 ${length + 96} 2C${length + 78} 10 ${length + 60} 13 ${length + 42} 8z`,
         linearAt(0, -12, 0, 12, ...tonesOf(colour)),
     ),
 ];

@@ -1,4 +1,4 @@
-// A heart, just printed: for each row of the canvas, the colours of its cells.
+// A heart that has just been printed. Each string holds the colours of one row of its left half.
 const HEART = ['.111.', '14411', '14111', '.1111', '..111', '....1'];
 const paint = color =>
     HEART.flatMap((row, y) =>

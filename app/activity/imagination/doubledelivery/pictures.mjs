@@ -96,7 +96,7 @@ const street = [0, 1].flatMap(column =>
     }),
 );
 
-const parkingBay = (tone, ...drawn) =>
+const parkingSpace = (tone, ...drawn) =>
     picture(
         CELL_SIZE,
         CELL_SIZE,
@@ -156,7 +156,7 @@ const rider = (time, coatColour, boxColour) => {
 // A market stall 112 wide: an awning, and the goods on the counter in front of it.
 const stall = (y, colour, goods) => {
     const CREAM = '#fff3d8',
-        STEP = 16;
+        STRIPE_WIDTH = 16;
     return place(
         { x: 4, y },
         blurred(5, rect(6, 14, 108, 144, 8, SHADOW_COLOUR, { opacity: 0.75 })),
@@ -167,7 +167,7 @@ const stall = (y, colour, goods) => {
         Array.from({ length: 7 }, (_, i) => {
             const tone = i % 2 ? CREAM : colour;
             return path(
-                `M${i * STEP} 0h${STEP}V68a${STEP / 2} ${STEP / 2} 0 0 1 ${-STEP} 0z`,
+                `M${i * STRIPE_WIDTH} 0h${STRIPE_WIDTH}V68a${STRIPE_WIDTH / 2} ${STRIPE_WIDTH / 2} 0 0 1 ${-STRIPE_WIDTH} 0z`,
                 linearAt(0, 0, 0, 84, lighter(tone, 0.3), `${tone} 45%`, darker(tone, 0.24)),
             );
         }),
@@ -189,7 +189,7 @@ const riderClip = (name, coatColour, boxColour) =>
             192,
             place({ scale: [1.34, 1.16], about: [96, 98] }, rider(time, coatColour, boxColour)),
             {
-                density: 1.3, // the board shows it at half its size
+                density: 1.3, // the board shows the rider at half this size
             },
         ),
     );
@@ -215,8 +215,8 @@ export const DoubleDeliveryAssets = {
         ['#f0452e', 'cheese-wedge grapes'],
         ['#8a56e0', 'strawberry kiwi-fruit'],
     ),
-    tile_occupied: parkingBay('#75828f'),
-    tile_empty: parkingBay(
+    tile_occupied: parkingSpace('#75828f'),
+    tile_empty: parkingSpace(
         '#2f9e57',
         disc(48, 48, 46, halo('#f2ffb060', '#f2ffb000')),
         shadowed({}, lettering('P', { x: 48, y: 72, size: 68, font: 'Quicksand-Bold', fill: '#ffffff' })),
@@ -275,7 +275,6 @@ export const DoubleDeliveryAssets = {
             }),
         ),
     ),
-    // A place for a card.
     sign_place: picture(
         100,
         100,

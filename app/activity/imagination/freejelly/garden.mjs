@@ -1,5 +1,5 @@
-// The garden round the lawn, from above. A phone shows it left and right of the lawn; a long phone shows it in the side
-// margins, too.
+// The garden round the lawn, from above. It is visible left and right of the lawn, and on long phones also in the
+// side margins.
 
 import {
     LIGHT,
@@ -30,8 +30,7 @@ const BOXWOOD = '#2f803c',
     LAVENDER = '#9466d4',
     ROSE = '#f0709a';
 
-// Boxwood, clipped to a ball.
-function ball(x, y, r) {
+function boxwoodBall(x, y, r) {
     const leaf = colour => reuse(oval(0, 0, 7, 4, colour));
     const leaves = (count, colour, reach, shift = 0) => {
         const leafShape = leaf(colour);
@@ -69,7 +68,7 @@ function ball(x, y, r) {
 }
 
 // Flowers that stand close together, in a border of stone.
-function bed(x, y, width, height, colour) {
+function flowerBed(x, y, width, height, colour) {
     const petals = tone => [0, 72, 144, 216, 288].map(turn => place({ turn }, oval(0, -10, 8, 10, tone)));
     const blossoms = [colour, lighter(colour, 0.3), lighter(colour, 0.6)].map(tone =>
         reuse(
@@ -147,14 +146,14 @@ const birdBath = (x, y, r) => [
 
 export const garden = wideBackground(
     [lawn({ tone: '#1f7a44', corners: '' }), glow(60, 160, 620, '#b4e83c', 0.36)],
-    ball(4, 272, 82),
-    bed(-112, 384, 226, 168, LAVENDER),
+    boxwoodBall(4, 272, 82),
+    flowerBed(-112, 384, 226, 168, LAVENDER),
     hose(0, 664, 1.35),
-    bed(1166, 212, 226, 168, ROSE),
+    flowerBed(1166, 212, 226, 168, ROSE),
     shadowed(
         { x: 12, y: 18, blur: 5, alpha: 0.5 },
         figure('butterfly', { x: 1186, y: 296, size: 92, turn: 24 }),
     ),
-    ball(1276, 482, 80),
+    boxwoodBall(1276, 482, 80),
     birdBath(1270, 696, 84),
 );

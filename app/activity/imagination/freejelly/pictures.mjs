@@ -118,21 +118,21 @@ const TUBES = [
 // The collar round a tube's mouth, which lies at an edge of the picture.
 const collar = (x, y, width, height) => {
     const isAcross = x === 0 || x === width,
-        [wide, high] = isAcross ? [18, 118] : [118, 18];
+        [collarWidth, collarHeight] = isAcross ? [18, 118] : [118, 18];
     const [left, top] = [
-        isAcross ? Math.min(x, width - wide) : x - wide / 2,
-        isAcross ? y - high / 2 : Math.min(y, height - high),
+        isAcross ? Math.min(x, width - collarWidth) : x - collarWidth / 2,
+        isAcross ? y - collarHeight / 2 : Math.min(y, height - collarHeight),
     ];
     return [
         rect(
             left,
             top,
-            wide,
-            high,
+            collarWidth,
+            collarHeight,
             8,
-            linearAt(left, top, left + wide, top + high, GLASS_LIGHT, GLASS, GLASS_SHADE),
+            linearAt(left, top, left + collarWidth, top + collarHeight, GLASS_LIGHT, GLASS, GLASS_SHADE),
         ),
-        rect(left + 1.5, top + 1.5, wide - 3, high - 3, 6.5, 'none', {
+        rect(left + 1.5, top + 1.5, collarWidth - 3, collarHeight - 3, 6.5, 'none', {
             stroke: LIGHT,
             'stroke-width': 2,
             opacity: 0.5,
@@ -184,7 +184,7 @@ function endOf(d) {
 // An orange jelly in a hurry. `faceX` is where its face is, from -1 (left) to 1 (right); without it we see its back.
 const jelly = (time, faceX) => {
     const swing = Math.sin(time * 2 * Math.PI),
-        [wide, high] = [1 + 0.05 * swing, 1 - 0.07 * swing];
+        [scaleX, scaleY] = [1 + 0.05 * swing, 1 - 0.07 * swing];
     const hem = [0, 1, 2, 3].map(i => {
         const lift = 3.5 * Math.sin((time + i / 4) * 2 * Math.PI);
         return `Q${80 - i * 16} ${91 + lift} ${72 - i * 16} 82`;
@@ -198,7 +198,7 @@ const jelly = (time, faceX) => {
     return [
         blurred(3, oval(50, 84, 37, 9, SHADE, { opacity: 0.4 })),
         place(
-            { scale: [wide, high], about: [48, 86] },
+            { scale: [scaleX, scaleY], about: [48, 86] },
             path(skin, linearAt(10, 10, 86, 92, '#ffe27a', '#ffa21c 38%', '#ff7a08 76%', '#ffc04a')),
             oval(52, 70, 32, 15, halo('#fff3a0', '#ffe08a00')),
             line('M84 36Q90 54 88 74', '#fff0a0', 3.4, { opacity: 0.8 }),
@@ -243,18 +243,18 @@ const spring = time => {
     ]);
 };
 
-// A border of white stones along the lawn's upper edge. Its shadow falls outwards.
+// A row of white stones along the lawn's upper edge, with their shadow above. The game rotates it for the other edges.
 const stones = () => {
     const [WIDTH, HEIGHT] = [160, 30],
         chance = random(12),
-        ends = [0, 24, 50, 71, 98, 122, 139, WIDTH];
+        stoneEnds = [0, 24, 50, 71, 98, 122, 139, WIDTH];
     return picture(
         WIDTH,
         HEIGHT,
         [
             rect(0, 0, WIDTH, HEIGHT, 0, down(`${SHADE}00`, `${SHADE}80 60%`, `${SHADE}b0`)),
-            ends.slice(1).map((end, i) => {
-                const [from, width] = [ends[i] + 0.8, end - ends[i] - 1.6],
+            stoneEnds.slice(1).map((end, i) => {
+                const [from, width] = [stoneEnds[i] + 0.8, end - stoneEnds[i] - 1.6],
                     top = 11 + chance.between(0, 2);
                 return [
                     rect(from, top, width, HEIGHT - top, 7, darker('#eef0e6', chance.between(0.16, 0.24))),

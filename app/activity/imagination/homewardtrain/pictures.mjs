@@ -20,8 +20,8 @@ import {
     table,
 } from '#workshop';
 
-// The slanted view, for what stands on the ground. Along a tile's side, u runs to the lower right and v to the lower
-// left, both in hundredths of a tile from its middle; h is the height.
+// Projects a point into the slanted view. Along the sides of a tile, u runs to the lower right and v to the lower left,
+// both in hundredths of a tile from its middle; h is the height above the ground.
 const project = ([u, v, h = 0]) => [(u - v) * 0.64, (u + v) * 0.32 - h].map(units => +units.toFixed(1));
 const pathPoint = point => project(point).join(' ');
 const face = (corners, tone, more = {}) =>
@@ -31,8 +31,8 @@ const face = (corners, tone, more = {}) =>
         'stroke-linejoin': 'round',
         ...more,
     });
-// Draws on the side of a box that faces the lower left or the lower right. There x runs to the right in hundredths of a
-// tile and y down in units, from the given corner.
+// onLeft() draws on the side of a box that faces the lower left, onRight() on the one that faces the lower right. From
+// the corner at u, v and h, x runs to the right in hundredths of a tile, and y runs down in units.
 const onLeft = (u, v, h, ...drawn) =>
     group({ transform: `matrix(.64 .32 0 1 ${pathPoint([u, v, h])})` }, drawn);
 const onRight = (u, v, h, ...drawn) =>
@@ -52,25 +52,25 @@ const box = (area, low, high, tone) => [
 
 // The sun stands low: shadows are long, and fall to the right.
 const SHADOW_SLOPE = 0.19;
-const castShadow = (long, wide) =>
+const castShadow = (length, width) =>
     blurred(
         2,
         place(
             { turn: Math.atan(SHADOW_SLOPE) * (180 / Math.PI) },
-            oval(long * 0.46, 0, long * 0.54, wide, SHADE, { opacity: 0.42 }),
+            oval(length * 0.46, 0, length * 0.54, width, SHADE, { opacity: 0.42 }),
         ),
     );
-// The shadow of a house over -u..u and -v..v, whose roof rises from `high` to `top`.
-const houseShadow = (u, v, high, top) => {
+// The shadow of a house over -u..u and -v..v, whose roof rises from `wallHeight` to `top`.
+const houseShadow = (u, v, wallHeight, top) => {
     const shadowPoint = (u, v, distance) => {
         const [x, y] = project([u, v]);
         return `${x + distance} ${y + distance * SHADOW_SLOPE}`;
     };
     const outline = [
         shadowPoint(-u, -v, 0),
-        shadowPoint(u, -v, high),
+        shadowPoint(u, -v, wallHeight),
         shadowPoint(0, 0, top * 1.6),
-        shadowPoint(u, v, high),
+        shadowPoint(u, v, wallHeight),
         shadowPoint(u, v, 0),
         shadowPoint(-u, v, 0),
     ];
@@ -78,11 +78,11 @@ const houseShadow = (u, v, high, top) => {
 };
 
 // A picture of a thing that stands: its foot is half way across, 40 units above the lower edge.
-const standing = (width, height, drawn) => picture(width, height, at(width / 2, height - 40, drawn));
+const standingPicture = (width, height, drawn) => picture(width, height, at(width / 2, height - 40, drawn));
 
 // --- The lanes
 
-// A tile of a lane. `lines` are paths from above, in hundredths of a tile from its middle, with x to the lower right.
+// A tile of a lane. `lines` are seen from above, in hundredths of a tile from its middle, with x to the lower right.
 const road = (...lines) =>
     picture(128, 64, [
         laid(
@@ -99,8 +99,8 @@ const road = (...lines) =>
             ),
         ),
     ]);
-const ACROSS = 'M-51 0H51',
-    ALONG = 'M0 -51V51';
+const ROW_LANE = 'M-51 0H51',
+    COLUMN_LANE = 'M0 -51V51';
 
 const meadow = () => {
     const chance = random(6);
@@ -154,13 +154,13 @@ const GLASS = '#46617a';
 // A car, light grey to be tinted. `direction` is 0 to the lower right, 1 to the lower left, 2 to the upper right.
 function car(direction) {
     const isAcross = direction === 0;
-    // The area from `from` to `to` along the car and `half` to each side of its middle line, as [u1, v1, u2, v2].
-    const footprint = (from, to, half) =>
+    // The area from `from` to `to` along the car and `halfWidth` to each side of its middle line, as [u1, v1, u2, v2].
+    const footprint = (from, to, halfWidth) =>
         isAcross
-            ? [from, -half, to, half]
+            ? [from, -halfWidth, to, halfWidth]
             : direction === 1
-              ? [-half, from, half, to]
-              : [-half, -to, half, -from];
+              ? [-halfWidth, from, halfWidth, to]
+              : [-halfWidth, -to, halfWidth, -from];
     const body = footprint(-34, 34, 18),
         cabin = footprint(-24, 14, 15);
     const [u1, v1, u2, v2] = body,
@@ -221,17 +221,17 @@ function car(direction) {
 
 // `roof` says which way the roof slopes: 'left', 'right', or to all sides, as a 'tent'.
 const HOMES = [
-    { roof: 'left', high: 34 },
-    { roof: 'right', high: 34 },
-    { roof: 'tent', high: 30 },
-    { roof: 'left', high: 46, chimney: true },
-    { roof: 'right', high: 46, chimney: true },
-    { roof: 'tent', high: 46 },
+    { roof: 'left', wallHeight: 34 },
+    { roof: 'right', wallHeight: 34 },
+    { roof: 'tent', wallHeight: 30 },
+    { roof: 'left', wallHeight: 46, chimney: true },
+    { roof: 'right', wallHeight: 46, chimney: true },
+    { roof: 'tent', wallHeight: 46 },
 ];
 const WALL_COLOUR = '#f7ecd6',
     HALF_WIDTH = 41,
     ROOF_HEIGHT = 34;
-const home = drawn => standing(300, 144, drawn);
+const homePicture = drawn => standingPicture(300, 144, drawn);
 // A lit window: somebody is at home.
 const pane = (x, y) => [
     rect(x - 1, y - 1, 17, 15, 2, '#8a5a3a'),
@@ -249,36 +249,44 @@ const bush = (u, v, flowerColour) => {
     ];
 };
 const FLOWER_COLOURS = ['#ff9ccb', '#fff3a0', '#ffffff', '#ff8a6a', '#ffe14a', '#ffb3e0'];
-const walls = ({ roof, high }, i) => {
+const walls = ({ roof, wallHeight }, i) => {
     const ground = [-HALF_WIDTH, -HALF_WIDTH, HALF_WIDTH, HALF_WIDTH];
-    const gable = corners => pointsWithin(ground, high, high + ROOF_HEIGHT, corners);
-    const panes = table(high > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
-    return home([
-        houseShadow(HALF_WIDTH, HALF_WIDTH, high, high + ROOF_HEIGHT),
-        box(ground, 0, high, WALL_COLOUR),
+    const gable = corners => pointsWithin(ground, wallHeight, wallHeight + ROOF_HEIGHT, corners);
+    const panes = table(wallHeight > 40 ? '16 8, 44 8, 44 26' : '44 12').map(([x, y]) => pane(x, y));
+    return homePicture([
+        houseShadow(HALF_WIDTH, HALF_WIDTH, wallHeight, wallHeight + ROOF_HEIGHT),
+        box(ground, 0, wallHeight, WALL_COLOUR),
         roof === 'left' ? face(gable('1 1 0, 1 0 0, 1 .5 1'), darker(WALL_COLOUR, 0.24)) : '',
         roof === 'right' ? face(gable('0 1 0, 1 1 0, .5 1 1'), WALL_COLOUR) : '',
-        onLeft(-HALF_WIDTH, HALF_WIDTH, high, panes),
-        onRight(HALF_WIDTH, HALF_WIDTH, high, panes),
+        onLeft(-HALF_WIDTH, HALF_WIDTH, wallHeight, panes),
+        onRight(HALF_WIDTH, HALF_WIDTH, wallHeight, panes),
         [-22, 6, 34].map(v => bush(HALF_WIDTH + 8, v, FLOWER_COLOURS[i])),
         bush(34, HALF_WIDTH + 7, FLOWER_COLOURS[i]),
     ]);
 };
 // The roof and the door of a home, light grey, to be tinted.
-const roofAndDoor = ({ roof, high, chimney }) => {
+const roofAndDoor = ({ roof, wallHeight, chimney }) => {
     const roofHalfWidth = HALF_WIDTH + 6,
-        top = high + ROOF_HEIGHT + (roof === 'tent' ? 6 : 2);
+        top = wallHeight + ROOF_HEIGHT + (roof === 'tent' ? 6 : 2);
     const litTone = '#ffffff',
         shadedTone = '#c9c9c9';
-    const points = text =>
-        pointsWithin([-roofHalfWidth, -roofHalfWidth, roofHalfWidth, roofHalfWidth], high - 5, top, text);
-    const slope = (corners, tone) => face(points(corners), tone);
-    // Rows of tiles, from one edge of a slope to the other. Each edge is written from the ridge down.
+    const roofPoints = text =>
+        pointsWithin(
+            [-roofHalfWidth, -roofHalfWidth, roofHalfWidth, roofHalfWidth],
+            wallHeight - 5,
+            top,
+            text,
+        );
+    const slope = (corners, tone) => face(roofPoints(corners), tone);
+    // Rows of roof tiles, from one edge of a slope to the other. Each edge is written from the ridge down.
     const tiles = (edge, other) => {
-        const onEdge = ([above, below], fraction) =>
+        const pointOnEdge = ([above, below], fraction) =>
             pathPoint(above.map((from, i) => from + (below[i] - from) * fraction));
         return [0.2, 0.4, 0.6, 0.8]
-            .map(fraction => `M${onEdge(points(edge), fraction)}L${onEdge(points(other), fraction)}`)
+            .map(
+                fraction =>
+                    `M${pointOnEdge(roofPoints(edge), fraction)}L${pointOnEdge(roofPoints(other), fraction)}`,
+            )
             .join('');
     };
     const slopes = {
@@ -303,62 +311,71 @@ const roofAndDoor = ({ roof, high, chimney }) => {
             ),
         ],
     };
-    return home([
-        chimney ? box([-20, -20, -8, -8], high + 12, high + ROOF_HEIGHT + 12, '#dddddd') : '',
+    return homePicture([
+        chimney ? box([-20, -20, -8, -8], wallHeight + 12, wallHeight + ROOF_HEIGHT + 12, '#dddddd') : '',
         slopes[roof](),
         onLeft(-HALF_WIDTH, HALF_WIDTH, 25, rect(16, 0, 18, 25, 2, '#e6e6e6'), disc(30, 14, 1.5, '#555555')),
     ]);
 };
 
 const school = () => {
-    const [wide, deep, high] = [54, 44, 50];
+    const [halfWidth, halfDepth, wallHeight] = [54, 44, 50];
     const wallColour = '#f2a35e',
         roofColour = '#ffd91a';
-    const ground = [-wide, -deep, wide, deep],
-        eaves = [-wide - 6, -deep - 6, wide + 6, deep + 6],
+    const ground = [-halfWidth, -halfDepth, halfWidth, halfDepth],
+        eaves = [-halfWidth - 6, -halfDepth - 6, halfWidth + 6, halfDepth + 6],
         spire = [-18, -16, 18, 20];
     const windows = count =>
         Array.from({ length: count }, (_, i) => [pane(8 + i * 22, 8), pane(8 + i * 22, 28)]);
-    return standing(340, 166, [
-        houseShadow(wide, deep, high, high + 30),
-        box(ground, 0, high, wallColour),
+    return standingPicture(340, 166, [
+        houseShadow(halfWidth, halfDepth, wallHeight, wallHeight + 30),
+        box(ground, 0, wallHeight, wallColour),
         onLeft(
-            -wide,
-            deep,
-            high,
+            -halfWidth,
+            halfDepth,
+            wallHeight,
             windows(2),
             at(70, 0, windows(1)),
             rect(52, 24, 22, 26, 2, '#8a4a2a'),
             rect(62.2, 26, 1.6, 24, 0, '#5a2c16'),
         ),
-        onRight(wide, deep, high, windows(4)),
-        face(pointsWithin(eaves, high, high + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'), darker(roofColour, 0.1)),
-        face(pointsWithin(ground, high, high + 28, '1 1 0, 1 0 0, 1 .5 1'), darker(wallColour, 0.24)),
-        face(pointsWithin(eaves, high - 4, high + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'), roofColour),
-        box([-14, -12, 14, 16], high + 14, high + 44, '#fff3d8'),
+        onRight(halfWidth, halfDepth, wallHeight, windows(4)),
+        face(
+            pointsWithin(eaves, wallHeight, wallHeight + 30, '0 0 0, 1 0 0, 1 .5 1, 0 .5 1'),
+            darker(roofColour, 0.1),
+        ),
+        face(
+            pointsWithin(ground, wallHeight, wallHeight + 28, '1 1 0, 1 0 0, 1 .5 1'),
+            darker(wallColour, 0.24),
+        ),
+        face(
+            pointsWithin(eaves, wallHeight - 4, wallHeight + 30, '0 1 0, 1 1 0, 1 .5 1, 0 .5 1'),
+            roofColour,
+        ),
+        box([-14, -12, 14, 16], wallHeight + 14, wallHeight + 44, '#fff3d8'),
         onLeft(
             -14,
             16,
-            high + 42,
+            wallHeight + 42,
             disc(14, 13, 10, '#fffdf2', { stroke: '#8a5a2a', 'stroke-width': 2 }),
             line('M14 13V6.5M14 13H19', '#5a3a1c', 2),
         ),
-        face(pointsWithin(spire, high + 42, high + 64, '0 1 0, 1 1 0, .5 .5 1'), '#f1693c'),
-        face(pointsWithin(spire, high + 42, high + 64, '1 1 0, 1 0 0, .5 .5 1'), '#b8451f'),
+        face(pointsWithin(spire, wallHeight + 42, wallHeight + 64, '0 1 0, 1 1 0, .5 .5 1'), '#f1693c'),
+        face(pointsWithin(spire, wallHeight + 42, wallHeight + 64, '1 1 0, 1 0 0, .5 .5 1'), '#b8451f'),
     ]);
 };
 
 // --- What stands beside the lanes
 
 const plant = (name, size, options = {}) =>
-    standing(172, 150, [
+    standingPicture(172, 150, [
         castShadow(size * 0.82, size * 0.15),
         figure(name, { x: -size / 2, y: 2 - size, size, ...options }),
     ]);
 const rockGarden = () => {
     const tulips = (...spots) =>
         spots.map(([x, y, hue]) => figure('tulip', { x: x - 21, y: y - 42, size: 42, hue }));
-    return standing(120, 100, [
+    return standingPicture(120, 100, [
         oval(4, 2, 46, 18, SHADE, { opacity: 0.32 }),
         oval(0, 0, 44, 18, linearAt(-30, -12, 30, 12, '#9a6238', '#5f3820')),
         tulips([-20, -4, 0], [20, -4, -60]),
@@ -378,9 +395,9 @@ const bench = (u, v, tone) =>
         [-18, 14].map(u => box([u, -8, u + 4, 8], 0, 8, '#5d6a74')),
         box([-22, -8, 22, 10], 8, 11, tone),
     );
-// The park's middle lies a tile behind the point where it stands, so that the cars pass in front of it.
+// The park's middle lies a tile behind the foot of its picture, so that the park leaves the lanes free.
 const park = () =>
-    standing(
+    standingPicture(
         420,
         300,
         at(
@@ -406,7 +423,7 @@ const pitch = () => {
             '#ffffff',
             4,
         );
-    return standing(
+    return standingPicture(
         360,
         220,
         at(
@@ -433,8 +450,9 @@ const pitch = () => {
 
 export const HomewardTrainAssets = {
     isotile_earth: picture(128, 64, meadow(), { edge: 'repeat' }),
-    road_02: road(ACROSS),
-    road_13: road(ALONG),
+    road_02: road(ROW_LANE),
+    road_13: road(COLUMN_LANE),
+    // Bends that a switch shows instead of a straight lane. KINDS in Road.cpp explains the names.
     road_0302: road('M-51 0H-12Q0 0 0 12V51'),
     road_1213: road('M0 -51V-12Q0 0 12 0H51'),
     road_0102: road('M-51 0H-12Q0 0 0 -12V-51'),
@@ -451,9 +469,9 @@ export const HomewardTrainAssets = {
     stuff_tree3: plant('deciduous-tree', 76, { hue: 24 }),
     stuff_tree4: plant('evergreen-tree', 76, { hue: -16 }),
     stuff_fountain: park(),
-    stuff_bench1: standing(100, 90, bench(0, 0, '#e59a3c')),
-    stuff_bench2: standing(100, 90, bench(0, 0, '#4a9ade')),
-    stuff_bench3: standing(100, 90, bench(0, 0, '#e8604a')),
+    stuff_bench1: standingPicture(100, 90, bench(0, 0, '#e59a3c')),
+    stuff_bench2: standingPicture(100, 90, bench(0, 0, '#4a9ade')),
+    stuff_bench3: standingPicture(100, 90, bench(0, 0, '#e8604a')),
     stuff_gate: pitch(),
     stuff_rock1: rockGarden(),
 };

@@ -23,33 +23,47 @@ import { holiday } from '#holidays';
 
 const onTable = (...drawn) => shadowed({ x: 7, y: 11, blur: 7, alpha: 0.5, colour: '#2a0f14' }, drawn);
 
-const [LEFT, TOP, WIDTH, HEIGHT, STEP] = [560, 206, 728, 612, 51];
-const lines = (from, to, draw) =>
-    Array.from({ length: Math.ceil((to - from) / STEP) - 1 }, (_, i) => draw(from + (i + 1) * STEP)).join('');
+const [MAT_LEFT, MAT_TOP, MAT_WIDTH, MAT_HEIGHT, LINE_DISTANCE] = [560, 206, 728, 612, 51];
+const gridLines = (from, to, draw) =>
+    Array.from({ length: Math.ceil((to - from) / LINE_DISTANCE) - 1 }, (_, i) =>
+        draw(from + (i + 1) * LINE_DISTANCE),
+    ).join('');
 const mat = [
     onTable(
         rect(
-            LEFT,
-            TOP,
-            WIDTH,
-            HEIGHT,
+            MAT_LEFT,
+            MAT_TOP,
+            MAT_WIDTH,
+            MAT_HEIGHT,
             26,
-            linearAt(LEFT, TOP, LEFT + WIDTH, TOP + HEIGHT, '#1fa08f', '#0f6f78 55%', '#0a4c5e'),
+            linearAt(
+                MAT_LEFT,
+                MAT_TOP,
+                MAT_LEFT + MAT_WIDTH,
+                MAT_TOP + MAT_HEIGHT,
+                '#1fa08f',
+                '#0f6f78 55%',
+                '#0a4c5e',
+            ),
         ),
     ),
     // Lamplight.
     clipped(
-        rect(LEFT, TOP, WIDTH, HEIGHT, 26, '#000'),
+        rect(MAT_LEFT, MAT_TOP, MAT_WIDTH, MAT_HEIGHT, 26, '#000'),
         disc(800, 300, 640, halo('#fff2a0a8', '#b4f09a70 34%', '#5fd8a000')),
     ),
-    rect(LEFT + 12, TOP + 12, WIDTH - 24, HEIGHT - 24, 18, 'none', {
+    rect(MAT_LEFT + 12, MAT_TOP + 12, MAT_WIDTH - 24, MAT_HEIGHT - 24, 18, 'none', {
         stroke: '#d6ffe8',
         'stroke-width': 3,
         opacity: 0.5,
     }),
     line(
-        lines(LEFT, LEFT + WIDTH, x => `M${x} ${TOP + 14}V${TOP + HEIGHT - 14}`) +
-            lines(TOP, TOP + HEIGHT, y => `M${LEFT + 14} ${y}H${LEFT + WIDTH - 14}`),
+        gridLines(MAT_LEFT, MAT_LEFT + MAT_WIDTH, x => `M${x} ${MAT_TOP + 14}V${MAT_TOP + MAT_HEIGHT - 14}`) +
+            gridLines(
+                MAT_TOP,
+                MAT_TOP + MAT_HEIGHT,
+                y => `M${MAT_LEFT + 14} ${y}H${MAT_LEFT + MAT_WIDTH - 14}`,
+            ),
         '#c8f4ee',
         1.8,
         { opacity: 0.17 },
@@ -57,16 +71,18 @@ const mat = [
 ];
 
 const PRINT_COLOUR = '#e2fff0';
-const ENVELOPE =
+const BALLOON =
         'M0 -50C34 -50 52 -26 50 -2C48 24 20 44 10 66H-10C-20 44 -48 24 -50 -2C-52 -26 -34 -50 0 -50z',
-    GORE = 'M0 -50C22 -30 20 34 4 66H-4C-20 34 -22 -30 0 -50z',
+    BALLOON_STRIPE = 'M0 -50C22 -30 20 34 4 66H-4C-20 34 -22 -30 0 -50z',
     BASKET = 'M-9 82H9V96H-9z';
 const printedBalloon = ([x, y, width]) =>
     place(
         { x, y, scale: width / 100 },
-        path(ENVELOPE + BASKET, PRINT_COLOUR, { opacity: 0.13 }),
-        path(GORE, PRINT_COLOUR, { opacity: 0.16 }),
-        line(`${ENVELOPE}${GORE}${BASKET}M-9 66L-8 82M9 66L8 82`, PRINT_COLOUR, 1.8, { opacity: 0.5 }),
+        path(BALLOON + BASKET, PRINT_COLOUR, { opacity: 0.13 }),
+        path(BALLOON_STRIPE, PRINT_COLOUR, { opacity: 0.16 }),
+        line(`${BALLOON}${BALLOON_STRIPE}${BASKET}M-9 66L-8 82M9 66L8 82`, PRINT_COLOUR, 1.8, {
+            opacity: 0.5,
+        }),
     );
 const printedCloud = ([x, y, scale]) =>
     place(
@@ -78,8 +94,8 @@ const printedCloud = ([x, y, scale]) =>
             { opacity: 0.42, 'stroke-dasharray': '7 6' },
         ),
     );
-// Patterns to cut out, printed on the mat where the blocks of the first levels leave it free.
-const prints = [
+// Patterns to cut out, printed on the mat where no blocks lie in the first levels.
+const printedPatterns = [
     table('724 300 120, 1172 298 124, 1118 646 84').map(printedBalloon),
     table('946 330 1.15, 930 668 1, 730 668 0.9').map(printedCloud),
 ];
@@ -145,7 +161,7 @@ export const MissingBlockAssets = {
         sheet(26, 716, 10, '#2fb4d0'),
         at(-136, 448, onTable(figure('scissors', { size: 132, turn: -8 }))),
         mat,
-        prints,
+        printedPatterns,
         snippets,
         ruler(960, 764, 290),
         pencil(1330, 300, 8, '#f1593c'),

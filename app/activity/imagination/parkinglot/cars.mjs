@@ -1,4 +1,4 @@
-// The cars from above, facing right. `paint` is light grey, for the code tints it; `trim` lies over it and keeps its
+// The cars from above, facing right. `paint` is light grey, as the game tints it; `trim` lies over it and keeps its
 // colours: glass, lamps, and the gloss of the afternoon. A car of n cells is n times 96 units long.
 
 import { SHADE, blurred, disc, halo, line, linearAt, path, rect } from '#workshop';
@@ -8,9 +8,9 @@ const [TOP, BOTTOM, MIDDLE] = [7, 83, 45];
 
 const HULL_SHADE = linearAt(0, TOP, 0, BOTTOM, '#ffffff', '#f6f6f6 38%', '#d2d2d2 74%', '#a4a4a4');
 const GLASS = linearAt(0, TOP, 0, BOTTOM, '#5f9fd0', '#1f4468 45%', '#122c48');
-const gloss = (d, wide, opacity = 0.85) => line(d, '#ffffff', wide, { opacity });
+const gloss = (d, width, opacity = 0.85) => line(d, '#ffffff', width, { opacity });
 
-// An outline, rounded by `nose` in front and by `tail` behind.
+// The outline of a car, rounded by `nose` in front and by `tail` behind.
 const hull = (left, right, nose, tail) =>
     `M${left + tail} ${TOP}Q${left} ${TOP} ${left} ${TOP + tail}V${BOTTOM - tail}Q${left} ${BOTTOM} ${left + tail} ${BOTTOM}` +
     `H${right - nose}Q${right} ${BOTTOM} ${right} ${MIDDLE}Q${right} ${TOP} ${right - nose} ${TOP}z`;
@@ -29,9 +29,9 @@ const lamps = (left, right) => [
     headlamps(right),
     [TOP + 7, BOTTOM - 21].map(y => rect(left + 1, y, 7, 14, 3, '#ff3b30')),
 ];
-const pane = (x, wide, lean) =>
+const windscreen = (x, width, bulge) =>
     path(
-        `M${x} ${TOP + 11}Q${x + lean} ${MIDDLE} ${x} ${BOTTOM - 11}L${x + wide} ${BOTTOM - 5}Q${x + wide + lean * 1.5} ${MIDDLE} ${x + wide} ${TOP + 5}z`,
+        `M${x} ${TOP + 11}Q${x + bulge} ${MIDDLE} ${x} ${BOTTOM - 11}L${x + width} ${BOTTOM - 5}Q${x + width + bulge * 1.5} ${MIDDLE} ${x + width} ${TOP + 5}z`,
         GLASS,
     );
 const sideWindows = (from, to, count) =>
@@ -46,7 +46,7 @@ const KINDS = {
     car: length => ({
         paint: [wheels([46, length - 48]), body(7, length - 6), rect(52, TOP + 9, 58, 58, 13, HULL_SHADE)],
         trim: [
-            pane(114, 18, 8),
+            windscreen(114, 18, 8),
             path(
                 `M48 ${TOP + 12}Q40 ${MIDDLE} 48 ${BOTTOM - 12}L34 ${BOTTOM - 7}Q25 ${MIDDLE} 34 ${TOP + 7}z`,
                 GLASS,
@@ -61,7 +61,7 @@ const KINDS = {
     van: length => ({
         paint: [wheels([54, length - 56]), body(7, length - 6, 26, 14)],
         trim: [
-            pane(length - 62, 20, 8),
+            windscreen(length - 62, 20, 8),
             sideWindows(26, length - 68, 4),
             roofGloss(30, length - 82),
             // Luggage on the roof rack.
@@ -92,7 +92,7 @@ const KINDS = {
                 { opacity: 0.16 },
             ),
             roofGloss(26, length - 122),
-            pane(length - 46, 18, 6),
+            windscreen(length - 46, 18, 6),
             roofGloss(length - 76, length - 58),
             lamps(7, length - 6),
         ],
@@ -101,7 +101,7 @@ const KINDS = {
         paint: [wheels([62, length - 84]), body(7, length - 6, 14, 12)],
         trim: [
             sideWindows(24, length - 40, 8),
-            pane(length - 32, 14, 5),
+            windscreen(length - 32, 14, 5),
             roofGloss(30, length - 60),
             [120, 290].map(x => [
                 rect(x, MIDDLE - 14, 62, 36, 8, SHADE, { opacity: 0.28 }),
@@ -119,7 +119,7 @@ const KINDS = {
     }),
 };
 
-// A car's shadow falls to the lower right, as far as its bay reaches.
+// A car's shadow falls to the lower right, but not beyond the cells under the car.
 const shadow = length => blurred(3.5, rect(12, 20, length - 16, 70, 18, SHADE, { opacity: 0.7 }));
 
 export const parkedCar = (kind, length) => {

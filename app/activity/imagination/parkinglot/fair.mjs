@@ -1,5 +1,5 @@
-// The fair round its car park, from above: a carousel, a stall and balloons at the left, at the right the road home.
-// On a phone, the car park leaves these in view. No tree stands where the pink car drives off to the right.
+// The fair round its car park, from above: at the left a carousel, a stall and balloons, at the right the road home.
+// The car park doesn't hide them, not even on a phone. No tree stands where the pink car drives off to the right.
 
 import {
     SHADE,
@@ -24,7 +24,7 @@ import {
     tonesOf,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
 const CREAM = '#fff3d8',
@@ -193,7 +193,7 @@ const daisies = table('196 236, 340 812, 1080 290, 1070 690, 800 812, 210 640, 1
 export const fair = wideBackground(
     mownLawn,
     wideGlow(60, 300, 620, '#e8ff4a', 0.36),
-    wideWhole(radialAt(420, 360, 1080, '#12300c00 40%', '#12300cc0')),
+    wideRect(radialAt(420, 360, 1080, '#12300c00 40%', '#12300cc0')),
     daisies,
     // Bare ground, where many feet have been.
     path('M-220 190Q60 170 136 300T152 560T128 800T60 980H-220z', '#fff0b8', { opacity: 0.5 }),

@@ -19,8 +19,8 @@ const asphalt = drawn =>
         edge: 'repeat',
     });
 
-// Afternoon light across the whole lot, tyre marks, and a stain of oil.
 const LOT_SIZE = { width: 960, height: 720 };
+// Afternoon light across the whole lot, tyre marks, and a stain of oil.
 const lotLight = [
     blurred(
         3,

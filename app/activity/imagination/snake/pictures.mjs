@@ -63,22 +63,22 @@ const head = ({ tongue = 0, isBlinking = false }) => {
 };
 
 // The snake's body, as the game draws it.
-const skin = (d, wide) => [
-    line(d, '#b8560c', wide),
-    line(d, '#f59a1c', wide * 0.84),
-    line(d, '#ffc23a', wide * 0.62),
-    line(d, '#ffe88a', wide * 0.3),
-    line(d, '#e2481e', wide * 0.4, { 'stroke-dasharray': `.1 ${wide * 0.72}` }),
-    line(d, '#ffd65a', wide * 0.17, { 'stroke-dasharray': `.1 ${wide * 0.72}` }),
+const skin = (d, width) => [
+    line(d, '#b8560c', width),
+    line(d, '#f59a1c', width * 0.84),
+    line(d, '#ffc23a', width * 0.62),
+    line(d, '#ffe88a', width * 0.3),
+    line(d, '#e2481e', width * 0.4, { 'stroke-dasharray': `.1 ${width * 0.72}` }),
+    line(d, '#ffd65a', width * 0.17, { 'stroke-dasharray': `.1 ${width * 0.72}` }),
 ];
 
 const LEAF_OUTLINE = 'M0 0Q-34 -38 -26 -74Q-16 -96 0 -108Q16 -96 26 -74Q34 -38 0 0z';
 
 // A long leaf with its foot at (x, y), turned clockwise from pointing up.
-const blade = ([x, y, turn, size], i) => {
+const leaf = ([x, y, turn, size], i) => {
     const tone = ['#2f9a3a', '#52b43c', '#1f8a48', '#7cc842'][i % 4];
-    const veins = table('-18 22, -34 26, -52 25, -70 19').map(([y, wide]) =>
-        [wide, -wide].map(x => `M0 ${y}Q${x * 0.6} ${y - 5} ${x} ${y - 15}`).join(''),
+    const veins = table('-18 22, -34 26, -52 25, -70 19').map(([y, width]) =>
+        [width, -width].map(x => `M0 ${y}Q${x * 0.6} ${y - 5} ${x} ${y - 15}`).join(''),
     );
     return shadowed(
         { x: 5, y: 8, blur: 7, alpha: 0.6 },
@@ -155,28 +155,28 @@ const BORDER_WIDTH = 48; // the border round the lawn, for boulders and shadow
 // A lawn of 24 cells by 16, mown in squares, which help to see what lies in one line; boulders all round.
 const garden = () => {
     const chance = random(6);
-    const [wide, high] = [24 * CELL_SIZE, 16 * CELL_SIZE];
+    const [width, height] = [24 * CELL_SIZE, 16 * CELL_SIZE];
     const squares = Array.from({ length: 24 * 16 }, (_, i) => [i % 24, Math.floor(i / 24)])
         .filter(([column, row]) => (column + row) % 2)
         .map(
             ([column, row]) =>
                 `M${column * CELL_SIZE} ${row * CELL_SIZE}h${CELL_SIZE}v${CELL_SIZE}h-${CELL_SIZE}z`,
         );
-    // Boulders touch the lawn's edge and reach outwards.
-    const positions = (count, from, to) =>
+    const evenlySpaced = (count, from, to) =>
         Array.from({ length: count }, (_, i) => from + (i * (to - from)) / (count - 1));
+    // The boulders lie around the lawn and touch its edge.
     const boulderPlaces = [
-        ...positions(20, -20, wide + 20).map(x => [x, -20]),
-        ...positions(13, 18, high - 18).flatMap(y => [
+        ...evenlySpaced(20, -20, width + 20).map(x => [x, -20]),
+        ...evenlySpaced(13, 18, height - 18).flatMap(y => [
             [-20, y],
-            [wide + 20, y],
+            [width + 20, y],
         ]),
-        ...positions(20, -20, wide + 20).map(x => [x, high + 20]),
+        ...evenlySpaced(20, -20, width + 20).map(x => [x, height + 20]),
     ];
     return [
         blurred(
             7,
-            rect(BORDER_WIDTH - 34, BORDER_WIDTH - 28, wide + 74, high + 72, 20, SHADE, { opacity: 0.7 }),
+            rect(BORDER_WIDTH - 34, BORDER_WIDTH - 28, width + 74, height + 72, 20, SHADE, { opacity: 0.7 }),
         ),
         at(
             BORDER_WIDTH,
@@ -184,8 +184,8 @@ const garden = () => {
             rect(
                 -CELL_SIZE / 2,
                 -CELL_SIZE / 2,
-                wide + CELL_SIZE,
-                high + CELL_SIZE,
+                width + CELL_SIZE,
+                height + CELL_SIZE,
                 0,
                 radialAt(250, 150, 760, '#7cc444', '#48a03a 40%', '#24733c'),
             ),
@@ -196,8 +196,8 @@ const garden = () => {
                     place({ x, y, turn: i * 25 }, daisy),
                 ],
             ),
-            line(`M0 ${high}V0H${wide}`, SHADE, 22, { opacity: 0.14 }),
-            line(`M0 ${high}V0H${wide}`, SHADE, 12, { opacity: 0.2 }),
+            line(`M0 ${height}V0H${width}`, SHADE, 22, { opacity: 0.14 }),
+            line(`M0 ${height}V0H${width}`, SHADE, 12, { opacity: 0.2 }),
             boulderPlaces.map(([x, y]) => at(x, y, boulder(chance, chance.between(40, 46)))),
         ),
     ];
@@ -218,19 +218,19 @@ const clearing = () => {
         undergrowth,
         table(
             '-190 210 62 250, -170 150 128 300, -190 300 112 270, -150 130 158 250, -180 240 92 330, -120 120 140 200',
-        ).map(blade),
+        ).map(leaf),
         blossom(12, 232, 118, 0),
-        table('-150 880 8 230, -190 800 52 250, -80 900 28 260, -170 860 34 310').map(blade),
-        table('1450 120 206 250, 1480 190 238 270, 1400 110 190 190').map(blade),
+        table('-150 880 8 230, -190 800 52 250, -80 900 28 260, -170 860 34 310').map(leaf),
+        table('1450 120 206 250, 1480 190 238 270, 1400 110 190 190').map(leaf),
         table(
             '1440 900 -8 250, 1480 700 -72 260, 1380 900 -24 230, 1480 830 -52 330, 1460 880 -32 300, 1330 900 -30 160',
-        ).map(blade),
+        ).map(leaf),
         blossom(1290, 690, 104, 40),
         blossom(1330, 596, 78, -20),
     );
 };
 
-const standing = (...drawn) => picture(150, 150, [footShadow(75, 142, 56), drawn]);
+const iconWithShadow = (...drawn) => picture(150, 150, [footShadow(75, 142, 56), drawn]);
 
 export const SnakeAssets = {
     green_weave: picture(128, 128, weave(128, '#2c6e38'), { edge: 'repeat' }),
@@ -258,8 +258,8 @@ export const SnakeAssets = {
         shadowed({}, skin('M14 128Q44 146 62 116Q82 62 112 88Q146 132 170 104Q186 84 182 62', 30)),
         place({ x: 182, y: 64, turn: -38, scale: 1.1 }, head({ tongue: 26 })),
     ]),
-    icon_wall: standing(
+    icon_wall: iconWithShadow(
         table('44 116, 98 118, 72 70').map(([x, y], i) => at(x, y, boulder(random(i + 3), 56))),
     ),
-    icon_apple: standing(figure('red-apple', { x: 12, y: 14, size: 130 })),
+    icon_apple: iconWithShadow(figure('red-apple', { x: 12, y: 14, size: 130 })),
 };

@@ -1,4 +1,4 @@
-// The fourth apple is near.
+// The snake comes near its fourth apple.
 export default {
     seed: 5,
     play: [

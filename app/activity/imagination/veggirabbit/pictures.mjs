@@ -23,7 +23,7 @@ import {
     shadowed,
     slant,
     table,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
     wood,
@@ -43,10 +43,10 @@ const veggie = name =>
         ),
     );
 
-const bed = (colour, ...drawn) => [
+const bed = (colour, ...content) => [
     rect(1, 1, 126, 126, 20, SHADE, { opacity: 0.35 }),
     rect(3, 3, 122, 122, 18, colour),
-    drawn,
+    content,
     rect(4.5, 4.5, 119, 119, 17, 'none', {
         stroke: down('#ffffff90', '#ffffff10 45%', `${SHADE}50`),
         'stroke-width': 3,
@@ -72,13 +72,13 @@ const soil = (() => {
         faded(0.8, crumbs),
     ];
 })();
-const blade = (x, y, turn, size) =>
+const grassBlade = (x, y, turn, size) =>
     place({ x, y, turn, scale: size }, path('M-4 0Q-5 -14 3 -24Q6 -12 4 0z', '#4fae1f'));
 const sprouts = [
     rect(3, 3, 122, 122, 18, halo('#f6ffb0', '#f6ffb000')),
     table(
         '22 38 -14 1, 32 40 10 0.8, 96 34 -8 0.9, 106 36 16 1.1, 24 112 -10 1, 36 114 14 0.8, 100 110 -12 0.9, 110 112 12 1, 62 26 4 0.7, 64 120 -6 0.8',
-    ).map(([x, y, turn, size]) => blade(x, y, turn, size)),
+    ).map(([x, y, turn, size]) => grassBlade(x, y, turn, size)),
 ];
 
 // The soil round a bed, which joins the soil of its neighbours.
@@ -109,7 +109,7 @@ const farmer = figure('man-farmer-medium-light-skin-tone', {
 
 const HORIZON = 262;
 const skyAndTrees = [
-    whole(downAt(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
+    fullRect(downAt(110, HORIZON, '#2f86cf', '#8ccbe6 60%', '#ffeab0')),
     glow(0, HORIZON, 360, '#fff2c4', 1),
     wood({
         colours: ['#8cc760', '#3f955a', '#23705a'],

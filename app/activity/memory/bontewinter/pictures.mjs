@@ -39,17 +39,17 @@ const person = (head, coat, ...drawn) =>
     ]);
 
 // A crystal that grows from (0, 0) upwards.
-const crystal = (high, colour) => {
-    const wide = high * 0.24;
+const crystal = (height, colour) => {
+    const width = height * 0.24;
     return [
-        path(`M${-wide} 4L${-wide * 0.9} ${-high * 0.72}L0 ${-high}V4z`, lighter(colour, 0.55)),
-        path(`M0 4V${-high}L${wide * 0.9} ${-high * 0.72}L${wide} 4z`, colour),
-        line(`M${-wide * 0.45} -3V${-high * 0.66}`, '#ffffff', wide * 0.22, { opacity: 0.8 }),
+        path(`M${-width} 4L${-width * 0.9} ${-height * 0.72}L0 ${-height}V4z`, lighter(colour, 0.55)),
+        path(`M0 4V${-height}L${width * 0.9} ${-height * 0.72}L${width} 4z`, colour),
+        line(`M${-width * 0.45} -3V${-height * 0.66}`, '#ffffff', width * 0.22, { opacity: 0.8 }),
     ];
 };
 
 const [CYAN, VIOLET, PINK, AMBER] = ['#37d5ff', '#b36bff', '#ff5fb4', '#ffc02f'];
-const MIDDLE = 210; // of the planet
+const MIDDLE = 210; // x and y of the planet's middle
 
 // Three crystals on the cave's wall, `turn` degrees from its top.
 const cluster = ([turn, colour]) =>
@@ -64,8 +64,8 @@ const cluster = ([turn, colour]) =>
         ),
     );
 
-const icicle = ([x, long]) =>
-    place({ x: MIDDLE + x, y: 56 + (x * x) / 300 }, path(`M-8 0H8L1 ${long}z`, down('#ffffff', '#9fd0ff')));
+const icicle = ([x, length]) =>
+    place({ x: MIDDLE + x, y: 56 + (x * x) / 300 }, path(`M-8 0H8L1 ${length}z`, down('#ffffff', '#9fd0ff')));
 
 // The cave, in which animals that don't like the winter sit round a fire.
 const cave = [
@@ -89,14 +89,14 @@ const cave = [
     figure('rabbit', { x: 250, y: 200, size: 86 }),
 ];
 
-// A small world under snow, with a cave within it.
+// A small planet under snow, with a cave inside.
 const planet = () => {
-    const edge = Array.from({ length: 72 }, (_, i) => {
+    const caveEdge = Array.from({ length: 72 }, (_, i) => {
         const angle = (i / 72) * 2 * Math.PI,
             r = 151 + 4 * Math.sin(angle * 7) + 3 * Math.sin(angle * 11 + 1);
         return `${(MIDDLE + r * Math.cos(angle)).toFixed(1)} ${(MIDDLE + r * Math.sin(angle)).toFixed(1)}`;
     });
-    const caveShape = fill => path(`M${edge.join('L')}z`, fill);
+    const caveShape = fill => path(`M${caveEdge.join('L')}z`, fill);
     const snow = linearAt(110, 50, 320, 380, '#ffffff', '#f0f6ff 35%', '#a9c0f4 72%', '#6f83d0'),
         firelight = radialAt(
             MIDDLE,
@@ -123,8 +123,7 @@ const SNOW_ON_TREE = [
     path('M26 72Q38 66 44 70Q42 79 32 78zM84 72Q98 68 102 78Q92 83 84 78z', SNOW),
 ];
 
-// A far, smaller planet, and who lives on it.
-const islet = (x, y, r, ...inhabitants) =>
+const farPlanet = (x, y, r, ...inhabitants) =>
     place(
         { x, y },
         disc(0, 0, r * 1.25, halo('#bcd0ff', '#bcd0ff90 78%', '#9fb8ff00')),
@@ -142,17 +141,17 @@ const islet = (x, y, r, ...inhabitants) =>
 // Stars and northern lights, also in the side margins.
 const lights = () => {
     const chance = random(75);
-    // Thin rays side by side, whose feet follow a wave.
-    const curtain = (y, high, colour, phase) =>
+    // A curtain of northern lights: thin rays side by side, whose lower ends follow a wave.
+    const curtain = (y, height, colour, phase) =>
         Array.from({ length: 210 }, (_, ray) => {
             const i = ray - 25,
-                foot = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
+                footY = y + 52 * Math.sin(i * 0.042 + phase) + 16 * Math.sin(i * 0.1 + phase),
                 brightness = 0.62 + 0.2 * Math.sin(i * 0.12 + phase) + 0.18 * Math.sin(i * 0.32);
             return rect(
                 i * 8,
-                foot - high,
+                footY - height,
                 8,
-                high,
+                height,
                 0,
                 down(`${colour}00`, `${colour}b0 78%`, `${colour}00`),
                 { opacity: brightness.toFixed(2) },
@@ -161,7 +160,7 @@ const lights = () => {
     return [
         curtain(370, 260, '#a65cff', 2.4),
         curtain(430, 250, '#35f5b4', 0.4),
-        // No stars where the keys lie, through which the sky is seen.
+        // The keys are translucent, so there are no stars behind them.
         table('148 -196 4 1036 956, 22 1036 4 1284 664, 24 1284 4 1476 956').map(
             ([count, left, top, right, bottom]) =>
                 scatteredStars(chance, count, [left, top], [right, bottom]),
@@ -171,11 +170,11 @@ const lights = () => {
 const night = wideBackground(
     [],
     lights(),
-    islet(226, 480, 74, [
+    farPlanet(226, 480, 74, [
         figure('evergreen-tree', { x: -74, y: -128, size: 84, add: SNOW_ON_TREE }),
         figure('snowman-without-snow', { x: -24, y: -146, size: 96 }),
     ]),
-    islet(1070, 330, 58, figure('penguin', { x: -40, y: -126, size: 80 })),
+    farPlanet(1070, 330, 58, figure('penguin', { x: -40, y: -126, size: 80 })),
 );
 
 export const BonteWinterAssets = {

@@ -65,7 +65,7 @@ const treeRow = (y, size, firs, seed, ...colours) =>
         firs,
         seed,
     });
-// Rows of trees around a moonlit clearing. The game darkens it by up to a half, so its blue is as bright as it can be.
+// Rows of trees around a moonlit clearing. The blues are very bright, since the game darkens them by up to a half.
 const clearing = [
     rect(0, 0, 1280, 960, 0, downAt(100, 600, '#2c4cf0', '#2c8cff 50%', '#6ce4ff')),
     glow(600, 420, 560, '#5cc8ff', 1),
@@ -123,7 +123,7 @@ export const BrainPatternsAssets = {
         [disc(60, 60, 60, halo('#fff09ad0', '#ffd24a60 28%', '#ffc83000')), disc(60, 60, 7, '#fffde0')],
         { density: 1 },
     ),
-    // The tile's front is a green leaf; its back glows in autumn colours.
+    // `tile_flip` is the front of a tile, with a green leaf. `tile_normal` is its back, in glowing autumn colours.
     tile_flip: tile(
         linearAt(5, 5, 123, 123, '#5fd8b4', '#1f9a86'),
         line('M9 106V23A14 14 0 0 1 23 9H106', '#d8ffe8', 3.4),

@@ -22,8 +22,8 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A bear in layers, white and grey for the code to colour. Each part casts a shadow on the part below. `face`, which
-// keeps its colours, draws pale rims on scarf and bow tie. So one can tell parts of the same colour apart.
+// The bear's fur, scarf and bow tie are drawn in white and grey, since the game tints them. The shadows that they
+// cast on one another are drawn, too.
 const roundShading = (x, y, r) =>
     radialAt(x - r * 0.35, y - r * 0.45, r * 1.6, '#ffffff', '#ffffff 36%', '#d2d2d2 66%', '#828282');
 const castShadow = (x, y, ...drawn) => at(x, y, blurred(4, faded(0.5, drawn)));
@@ -39,13 +39,13 @@ const [SCARF_AT, BOW_AT] = [
 
 const TORSO = 'M12 220C12 176 44 150 100 150C156 150 188 176 188 220z',
     HEAD = 'M100 14C146 14 178 46 178 92C178 134 146 162 100 162C54 162 22 134 22 92C22 46 54 14 100 14z';
-// The bear's fur, with the shadow of `worn`, the outline of the clothes on it.
-const fur = (worn = '') => [
+// The bear's fur, with the shadow that its clothes cast on it.
+const fur = (clothesOutline = '') => [
     path(TORSO, roundShading(92, 196, 84)),
     clipped(
         path(TORSO, '#000'),
         castShadow(4, 10, path(HEAD, '#000')),
-        worn && castShadow(SCARF_AT[0] + 3, SCARF_AT[1] + 6, path(worn, '#000')),
+        clothesOutline && castShadow(SCARF_AT[0] + 3, SCARF_AT[1] + 6, path(clothesOutline, '#000')),
     ),
     [40, 160].map(x => [
         disc(x, 36, 31, roundShading(x, 36, 30)),
@@ -75,6 +75,8 @@ const bowTie = [
 ];
 const rim = (d, width, opacity) => line(d, LIGHT, width, { opacity });
 const FACE_AT = [35, 76];
+// The face isn't tinted. Its picture also has pale rims for the scarf and the bow tie, which set them off from parts of
+// the same colour.
 const face = [
     at(
         SCARF_AT[0] - FACE_AT[0],
@@ -98,7 +100,7 @@ const face = [
     oval(60.5, 31, 5.4, 3, '#ffffff', { opacity: 0.75 }),
     line('M65 46V53M49 54Q57 65 65 54Q73 65 81 54', '#3a2018', 3.4),
 ];
-// A part of the outfit alone, as large as fits on a badge.
+// A single part of an outfit, scaled to fit on a badge.
 const badgeSign = (width, height, drawn) => {
     const scale = 84 / Math.max(width, height);
     return picture(
@@ -122,7 +124,7 @@ const candle = x =>
         oval(0, 14, 40, 8, '#ffd877'),
     ]);
 
-// Lamps on a string. It hangs in whole arcs, since the side margins of long phones mirror it.
+// Lamps on a cord. The cord hangs in whole arcs, since the side margins of long phones show it mirrored.
 const cord = Array.from(
     { length: 4 },
     (_, i) => `M${i * 320} 196Q${i * 320 + 160} 268 ${i * 320 + 320} 196`,

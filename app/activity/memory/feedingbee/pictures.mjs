@@ -25,7 +25,7 @@ import {
     tonesOf,
     wave,
     wideBackground,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
 const ABDOMEN = 'M4 42C10 26 24 20 38 21C52 22 60 31 60 42C60 53 52 62 38 63C24 64 10 58 4 42z';
@@ -71,15 +71,15 @@ const fruit = colour => [
 // A tree's leaves in three layers, around (0, 0) and some 240 wide. The sun makes the green yellowish, not white.
 const foliage = (green, chance) => {
     const [outer, middle, inner] = [crown(chance), crown(chance), crown(chance)];
-    const sunny = amount => mix(green, '#eaff4a', amount);
-    const deep = amount => mix(green, '#00401e', amount);
-    const light = radialAt(-40, -44, 150, sunny(0.74), `${sunny(0.24)} 45%`, deep(0.3));
+    const sunlit = amount => mix(green, '#eaff4a', amount);
+    const shaded = amount => mix(green, '#00401e', amount);
+    const leafGradient = radialAt(-40, -44, 150, sunlit(0.74), `${sunlit(0.24)} 45%`, shaded(0.3));
     return [
-        path(outer, radialAt(-40, -44, 160, sunny(0.12), `${deep(0.25)} 55%`, deep(0.7))),
+        path(outer, radialAt(-40, -44, 160, sunlit(0.12), `${shaded(0.25)} 55%`, shaded(0.7))),
         place({ x: 3, y: 6, scale: 0.81 }, path(middle, SHADE, { opacity: 0.28 })),
-        place({ x: -5, y: -7, scale: 0.78 }, path(middle, light)),
+        place({ x: -5, y: -7, scale: 0.78 }, path(middle, leafGradient)),
         place({ x: -8, y: -9, scale: 0.48 }, path(inner, SHADE, { opacity: 0.2 })),
-        place({ x: -14, y: -18, scale: 0.44 }, path(inner, light)),
+        place({ x: -14, y: -18, scale: 0.44 }, path(inner, leafGradient)),
     ];
 };
 const shadowOf = (x, y, size) =>
@@ -102,7 +102,7 @@ const tree = ([green, fruitOrBlossom], seed) => {
     ]);
 };
 
-// Bushes at the edge of the lawn, as [x, y, size].
+// Bushes at the edge of the lawn. `places` lists the x, y and size of each.
 const hedge = places =>
     table(places).map(([x, y, size], i) => [
         shadowOf(x, y, size),
@@ -156,7 +156,7 @@ const flowerBed = (x, y, rx, ry, seed) => {
                 oval(px - 4, py - 4, 6, 4, '#ffffff', { opacity: 0.6 }),
             ];
         }),
-        // Flowers in a spiral, as seeds lie in a sunflower, so that they keep their distance.
+        // The flowers lie in a spiral like the seeds of a sunflower, which spaces them evenly.
         Array.from({ length: 15 }, (_, i) => {
             const [fx, fy] = pointInBed(0.78 * Math.sqrt((i + 0.5) / 15), i * 2.4);
             return [
@@ -174,11 +174,11 @@ const flowerBed = (x, y, rx, ry, seed) => {
 };
 
 // A beehive of straw. The game puts the clock on its front.
-const SKEP_OUTLINE = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
-const skep = [
-    path(SKEP_OUTLINE, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),
+const HIVE_OUTLINE = 'M5 172V74C5 30 32 3 68 3C104 3 131 30 131 74V172z';
+const hive = [
+    path(HIVE_OUTLINE, linearAt(0, 0, 136, 0, '#ffe48a', '#ffd05a 45%', '#d98a24')),
     clipped(
-        path(SKEP_OUTLINE, '#000'),
+        path(HIVE_OUTLINE, '#000'),
         [0, 24, 48, 72, 96, 120, 144, 168].map(y => [
             line(`M0 ${y}Q68 ${y + 12} 136 ${y}`, '#a8601a', 4, { opacity: 0.7 }),
             line(`M0 ${y + 5}Q68 ${y + 17} 136 ${y + 5}`, '#fff4b8', 4, { opacity: 0.7 }),
@@ -190,7 +190,7 @@ export const FeedingBeeAssets = {
     // The flower beds lie in the side margins, which only a long phone shows.
     garden: wideBackground(
         lawn({ corners: '', tone: '#5cb82c', seed: 6 }),
-        wideWhole(radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0')),
+        wideRect(radialAt(600, 440, 940, '#fff45a70', '#d8f03a38 40%', '#1a7a2c20 62%', '#04401cc0')),
         steppingStones(),
         hedge(
             '-150 130 90, -40 60 100, -190 420 70, -120 700 84, -180 820 100, -60 880 110, 60 960 90, ' +
@@ -232,5 +232,5 @@ export const FeedingBeeAssets = {
             disc(32, 31, 8.6, radialAt(30, 28, 12, '#fff3a0', '#ffd02f 50%', '#f39a12')),
         ),
     ),
-    icon_timer: picture(136, 172, skep),
+    icon_timer: picture(136, 172, hive),
 };

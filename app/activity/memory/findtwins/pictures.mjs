@@ -28,8 +28,8 @@ const straw = () => {
         stalks = count =>
             Array.from({ length: count }, () => {
                 const x = chance.between(-240, 1520),
-                    deep = 70 * Math.abs(x / 640 - 1) ** 1.5;
-                return `M${x} ${chance.between(846 - deep, 960)}l${chance.between(-70, 70)} ${chance.between(-34, 18)}`;
+                    extraHeight = 70 * Math.abs(x / 640 - 1) ** 1.5;
+                return `M${x} ${chance.between(846 - extraHeight, 960)}l${chance.between(-70, 70)} ${chance.between(-34, 18)}`;
             }).join('');
     return [
         blurred(14, path('M-240 770Q200 850 640 858T1520 760V960H-240z', SHADE, { opacity: 0.4 })),
@@ -68,7 +68,7 @@ const pitchfork = place(
     ),
 );
 
-const sheet = (...drawn) =>
+const cardPicture = (...drawn) =>
     picture(141, 197, [
         blurred(2.5, rect(5, 8, 133, 187, 15, SHADE, { opacity: 0.5 })),
         rect(3, 3, 133, 187, 15, down('#fffaf0', '#f0e2c4')),
@@ -79,7 +79,7 @@ const sheet = (...drawn) =>
 // A card, on which an animal looks out of a coloured window.
 const card = ([name, colour, options = {}]) => {
     const opening = 'M14 179V72A55.5 55.5 0 0 1 125 72V179z';
-    return sheet(
+    return cardPicture(
         clipped(
             path(opening, '#000'),
             rect(14, 14, 112, 166, 0, linearAt(0, 14, 0, 180, `${colour}`, '#fff3d0')),
@@ -92,9 +92,9 @@ const card = ([name, colour, options = {}]) => {
     );
 };
 
-const CHESTNUT_MATRIX = '.72 0 0 0 0 0 .62 0 0 0 0 0 .62 0 0 0 0 0 1 0';
+const CHESTNUT_COLOUR_MATRIX = '.72 0 0 0 0 0 .62 0 0 0 0 0 .62 0 0 0 0 0 1 0';
 
-const horseshoe =
+const HORSESHOE_OUTLINE =
     'M-24 30C-44 -2 -34 -38 0 -38C34 -38 44 -2 24 30L11 27C26 2 20 -23 0 -23C-20 -23 -26 2 -11 27z';
 const NAILS = [
     [-28, -4],
@@ -113,7 +113,7 @@ export const FindTwinsAssets = {
     ...series(
         'card',
         [
-            ['horse-face', '#f2b23c', { x: 12, y: 58, size: 122, matrix: CHESTNUT_MATRIX }],
+            ['horse-face', '#f2b23c', { x: 12, y: 58, size: 122, matrix: CHESTNUT_COLOUR_MATRIX }],
             ['pig', '#6fbf73'],
             ['rooster', '#8fd4ee'],
             ['ram', '#d9566a'],
@@ -123,15 +123,15 @@ export const FindTwinsAssets = {
         card,
         0,
     ),
-    backcard: sheet(
+    backcard: cardPicture(
         rect(12, 12, 115, 169, 9, down('#d4623a', '#a83f1e')),
         line(Array.from({ length: 7 }, (_, i) => `M13 ${33 + i * 21}H126`).join(''), '#7a2a14', 1.6, {
             opacity: 0.5,
         }),
         rect(18, 18, 103, 157, 6, 'none', { stroke: '#ffd877', 'stroke-width': 2.4, opacity: 0.85 }),
-        place({ x: 71, y: 103 }, path(horseshoe, SHADE, { opacity: 0.4 })),
+        place({ x: 71, y: 103 }, path(HORSESHOE_OUTLINE, SHADE, { opacity: 0.4 })),
         place({ x: 69, y: 99 }, [
-            path(horseshoe, linearAt(-30, -38, 30, 30, '#fff3c0', '#ffd877 45%', '#d99a2e')),
+            path(HORSESHOE_OUTLINE, linearAt(-30, -38, 30, 30, '#fff3c0', '#ffd877 45%', '#d99a2e')),
             NAILS.map(([x, y]) => oval(x, y, 2.6, 2.6, '#8a5a1e')),
         ]),
     ),

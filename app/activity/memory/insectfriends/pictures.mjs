@@ -61,34 +61,34 @@ const centipede = (() => {
     ];
 })();
 
-// Insects lie at any angle, so the light on them is faint, and the code adds their shadow.
+// The game turns the insects to any angle, so they are only faintly lit here, and the game adds their shadows.
 const FAINT_LIGHT = { depth: 0.2, light: 0.45 };
 const INSECT_SIZE = 130;
-const drawnHere = drawn => place({ x: 2, y: 2, scale: INSECT_SIZE / 128 }, lit(FAINT_LIGHT, drawn));
-const fromSet = (name, options = {}) =>
+const insectDrawnHere = drawn => place({ x: 2, y: 2, scale: INSECT_SIZE / 128 }, lit(FAINT_LIGHT, drawn));
+const insectFromSet = (name, options = {}) =>
     figure(name, { x: 2, y: 2, size: INSECT_SIZE, ...FAINT_LIGHT, ...options });
 const INSECTS = [
-    fromSet('lady-beetle'),
-    fromSet('ant', { matrix: colourMatrix(1.7, 0.62, 0.4) }),
-    fromSet('butterfly'),
-    fromSet('bug'),
-    fromSet('snail'),
-    fromSet('honeybee'),
-    fromSet('spider', { matrix: colourMatrix(1.1, 0.78, 1.75) }),
-    fromSet('beetle'),
-    fromSet('monarch-butterfly'),
-    fromSet('worm'),
-    fromSet('scorpion', { matrix: colourMatrix(1, 0.78, 0.4) }),
-    fromSet('fly', { matrix: colourMatrix(0.62, 1.12, 1.1) }),
-    fromSet('cricket', { matrix: colourMatrix(0.66, 1, 0.5) }),
-    fromSet('cockroach'),
-    fromSet('mosquito', { matrix: colourMatrix(0.55, 0.55, 0.85) }),
-    drawnHere(dragonfly),
-    drawnHere(stagBeetle),
-    drawnHere(centipede),
+    insectFromSet('lady-beetle'),
+    insectFromSet('ant', { matrix: colourMatrix(1.7, 0.62, 0.4) }),
+    insectFromSet('butterfly'),
+    insectFromSet('bug'),
+    insectFromSet('snail'),
+    insectFromSet('honeybee'),
+    insectFromSet('spider', { matrix: colourMatrix(1.1, 0.78, 1.75) }),
+    insectFromSet('beetle'),
+    insectFromSet('monarch-butterfly'),
+    insectFromSet('worm'),
+    insectFromSet('scorpion', { matrix: colourMatrix(1, 0.78, 0.4) }),
+    insectFromSet('fly', { matrix: colourMatrix(0.62, 1.12, 1.1) }),
+    insectFromSet('cricket', { matrix: colourMatrix(0.66, 1, 0.5) }),
+    insectFromSet('cockroach'),
+    insectFromSet('mosquito', { matrix: colourMatrix(0.55, 0.55, 0.85) }),
+    insectDrawnHere(dragonfly),
+    insectDrawnHere(stagBeetle),
+    insectDrawnHere(centipede),
 ];
 
-// Checked linen, seamless.
+// A piece of checked cloth that repeats without seams.
 const cloth = colour =>
     picture(
         128,
@@ -102,7 +102,7 @@ const cloth = colour =>
     );
 
 const onGrass = (...drawn) => shadowed({ x: 6, y: 9, blur: 5, alpha: 0.5 }, drawn);
-const treat = (name, x, y, size, turn) =>
+const food = (name, x, y, size, turn) =>
     shadowed({ x: 2, y: 4, blur: 3 }, figure(name, { x, y, size, turn, edge: 0.8 }));
 const BASKET_OUTLINE =
     'M78 38H220A42 42 0 0 1 262 80V168A42 42 0 0 1 220 210H78A42 42 0 0 1 36 168V80A42 42 0 0 1 78 38z';
@@ -126,10 +126,10 @@ const basket = [
         'stroke-width': 9,
         opacity: 0.55,
     }),
-    treat('baguette-bread', 34, 4, 176, 14),
-    treat('grapes', 150, 36, 106),
-    treat('red-apple', 62, 104, 94),
-    treat('cheese-wedge', 146, 110, 94),
+    food('baguette-bread', 34, 4, 176, 14),
+    food('grapes', 150, 36, 106),
+    food('red-apple', 62, 104, 94),
+    food('cheese-wedge', 146, 110, 94),
 ];
 const hat = [
     onGrass(disc(126, 126, 112, radialAt(96, 90, 170, '#fff0bc', '#f2cf7e 55%', '#c98f3c'))),
@@ -146,8 +146,8 @@ const hat = [
 const melon = [
     onGrass(disc(104, 104, 88, slant('#ffffff', '#eef2f2 55%', '#c6d3da'))),
     disc(104, 104, 64, slant('#dde6ea', '#ffffff')),
-    treat('watermelon', 22, 26, 138, -14),
-    treat('strawberry', 108, 100, 66, 12),
+    food('watermelon', 22, 26, 138, -14),
+    food('strawberry', 108, 100, 66, 12),
 ];
 // Where daisies grow, as [x, y, scale].
 const DAISIES = table(
@@ -160,7 +160,7 @@ export const InsectFriendsAssets = {
         lawn({ corners: 'trees', tone: '#2c7d3a', saturation: 1.2 }),
         disc(560, 200, 560, halo('#d6f25a68', '#d6f25a30 50%', '#d6f25a00')),
         DAISIES.map(([x, y, scale]) => place({ x, y, scale }, daisy)),
-        // What else belongs to a picnic, beside the cloth. On long phones all of it is seen.
+        // The rest of the picnic, at both sides of the cloth. Only long phones show all of it.
         place({ x: -124, y: 445, scale: 0.8 }, basket),
         place({ x: 1176, y: 236 }, melon),
         place({ x: 1172, y: 500, scale: 0.9 }, hat),

@@ -24,22 +24,22 @@ import {
     slant,
     table,
     wave,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
     wood,
 } from '#workshop';
 
-// A bellied drum. Its wood is grey, so the colour that the code gives it comes out darker there than on the skin.
-const BELLY = 'M32 30C4 56 8 104 54 136Q96 148 138 136C184 104 188 56 160 30z';
+const BELLY_OUTLINE = 'M32 30C4 56 8 104 54 136Q96 148 138 136C184 104 188 56 160 30z';
+// The body of a drum. Its greys make it darker than the skin, although the game gives both the same colour.
 const drumBody = [
-    path(BELLY, across('#b4b4b4', '#d8d8d8 24%', '#cccccc 44%', '#5e5e5e')),
+    path(BELLY_OUTLINE, across('#b4b4b4', '#d8d8d8 24%', '#cccccc 44%', '#5e5e5e')),
     path('M54 136Q96 148 138 136L146 129Q96 142 46 129z', '#5a5a5a'),
 ];
-const CORD = 'M34 40L58 70L76 46L96 74L116 46L134 70L158 40';
+const CORD_PATH = 'M34 40L58 70L76 46L96 74L116 46L134 70L158 40';
 // The ledge under a drum, as far as it shows round the belly.
 const shelf = clipped(
-    path(`M0 0H192V165H0z${BELLY}`, '#000', { 'clip-rule': 'evenodd' }),
+    path(`M0 0H192V165H0z${BELLY_OUTLINE}`, '#000', { 'clip-rule': 'evenodd' }),
     path(
         'M5 136H187L176 148L150 152L134 163L98 165L62 162L44 153L18 149z',
         slant('#dbe5ec', '#9db0c0 45%', '#566e86'),
@@ -52,11 +52,11 @@ const shelf = clipped(
     line('M16 126H176', '#e8fbaa', 3, { opacity: 0.7 }),
     oval(100, 136, 64, 10, halo('#1f4a24e0 55%', '#1f4a2400')),
 );
-const drumTop = [
+const drumOverlay = [
     shelf,
     // Cords and gold studs, edged with brown so that they show on wood of any colour.
-    line(CORD, '#5a3218', 9),
-    line(CORD, '#fff3d0', 4.5),
+    line(CORD_PATH, '#5a3218', 9),
+    line(CORD_PATH, '#fff3d0', 4.5),
     line('M14 80Q96 108 178 80', '#5a3218', 9),
     line('M14 78Q96 106 178 78', '#ffc861', 4.5),
     table('34 88, 65 94, 96 96, 127 94, 158 88').map(([x, y]) => [
@@ -113,7 +113,7 @@ const rock = (() => {
     );
 })();
 
-// A ledge of rock with grass, which is dark where the goat lands: the goat's picture has no shadow, since it jumps.
+// A ledge of rock with grass. It has a dark spot where the goat lands, since the goat's picture has no shadow.
 const ledge = [
     blurred(5, path('M14 34H246L206 96L128 108L58 98z', SHADE, { opacity: 0.4 })),
     path(
@@ -164,24 +164,24 @@ const sunbeam = [
 
 // A mountain, golden where the sun meets it and blue in the shade.
 const peak = (x, top, halfWidth, chance) => {
-    const foot = 720,
-        high = foot - top;
-    // Corners as shares of its half width and its height, each moved a little.
+    const footY = 720,
+        height = footY - top;
+    // Returns corners, given as shares of the mountain's half width and height, each moved a little sideways.
     const corners = (text, spread) =>
-        table(text).map(([across, deep]) => [
+        table(text).map(([across, depth]) => [
             x + halfWidth * (across + chance.between(-spread, spread)),
-            top + high * deep,
+            top + height * depth,
         ]);
     const linesTo = points => points.map(([x, y]) => `L${x.toFixed(1)} ${y.toFixed(1)}`).join('');
     const ridge = corners('.09 .13, 0 .27, .17 .46, .06 .66, .3 1', 0.05),
         spur = corners('-.2 .42, -.12 .62, -.42 1', 0.05),
         snow = corners('.3 .3, .2 .27, .19 .38, .1 .3', 0.015),
         snowInSun = corners('-.06 .37, -.13 .27, -.22 .36, -.3 .3', 0.015);
-    const sunny = downAt(top, foot, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
-        shady = downAt(top, foot, '#7f8fcc', '#5a79b8 40%', '#3f7496');
+    const sunnyGradient = downAt(top, footY, '#ffe9a0', '#ffc65c 30%', '#f09a55 62%', '#b0708a'),
+        shadyGradient = downAt(top, footY, '#7f8fcc', '#5a79b8 40%', '#3f7496');
     return [
-        path(`M${x} ${top}L${x + halfWidth} ${foot}H${x - halfWidth}z`, shady),
-        path(`M${x} ${top}${linesTo(ridge)}H${x - halfWidth}z`, sunny),
+        path(`M${x} ${top}L${x + halfWidth} ${footY}H${x - halfWidth}z`, shadyGradient),
+        path(`M${x} ${top}${linesTo(ridge)}H${x - halfWidth}z`, sunnyGradient),
         path(`M${ridge[1]}${linesTo(spur)}L${ridge[4]}${linesTo(ridge.slice(2, 4).reverse())}z`, '#9c5a6c', {
             opacity: 0.28,
         }),
@@ -216,7 +216,7 @@ const alps = [
 ];
 
 export const MemoryArtistAssets = {
-    alps: wideBackground(whole(downAt(100, 660, '#1c74cc', '#4fa8ec 45%', '#8ad0f6')), alps),
+    alps: wideBackground(fullRect(downAt(100, 660, '#1c74cc', '#4fa8ec 45%', '#8ad0f6')), alps),
     rock: picture(300, 192, rock, { edge: 'repeat' }),
     bridge_1: picture(256, 110, ledge),
     item_board: picture(
@@ -231,5 +231,5 @@ export const MemoryArtistAssets = {
     ...clip('goat', 8, time => picture(GOAT_SIZE, GOAT_SIZE + 10, goat(time))),
     sunbeam: picture(580, 600, sunbeam, { density: 0.5 }),
     drum_body: picture(192, 165, drumBody),
-    item_drum: picture(192, 165, drumTop),
+    item_drum: picture(192, 165, drumOverlay),
 };

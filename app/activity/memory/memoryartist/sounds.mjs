@@ -1,9 +1,10 @@
-import { drop, marimba, mix, warm } from '#synth';
+import { waterDrop, marimba, mix, warmTone } from '#synth';
 
 // A tuned drum: the thump of its skin, and the note that rings in its body.
-const drum = (note, low) => mix(drop(low, { volume: 0.35 }), marimba(note), warm(note, { volume: 0.5 }));
+const drum = (note, low) =>
+    mix(waterDrop(low, { volume: 0.35 }), marimba(note), warmTone(note, { volume: 0.5 }));
 
-// The drums' notes lie below the notes of the harp that praises each right note.
+// The drums sound lower than the harp that praises each right note.
 export default {
     note_1: drum('E4', 'E3'),
     note_2: drum('G4', 'G3'),

@@ -14,31 +14,31 @@ import {
     place,
     rect,
     table,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
-const FOOT_Y = 590; // of the rocks
+const ROCK_FOOT_Y = 590;
 const NIGHT = '#3a1450';
 
 const ground = [
-    whole(linearAt(0, 120, 0, FOOT_Y, '#5a2f8c', '#b03f86 38%', '#ff7a4e 74%', '#ffc86a')),
+    fullRect(linearAt(0, 120, 0, ROCK_FOOT_Y, '#5a2f8c', '#b03f86 38%', '#ff7a4e 74%', '#ffc86a')),
     rect(
         0,
-        FOOT_Y - 14,
+        ROCK_FOOT_Y - 14,
         1280,
         400,
         0,
-        linearAt(0, FOOT_Y - 14, 0, 900, '#f0764a', '#c4433f 28%', '#7c2450 75%', '#5a1a4c'),
+        linearAt(0, ROCK_FOOT_Y - 14, 0, 900, '#f0764a', '#c4433f 28%', '#7c2450 75%', '#5a1a4c'),
     ),
 ];
 
-// A table of rock on its scree, cracked by the rain.
+// A rock with a flat top and cracks, which rises from scree.
 function butte(x, top, width, tone) {
-    const pointAt = (share, high) =>
-            `${(x + width * share).toFixed(0)} ${(FOOT_Y - (FOOT_Y - top) * high).toFixed(0)}`,
+    const pointAt = (widthShare, heightShare) =>
+            `${(x + width * widthShare).toFixed(0)} ${(ROCK_FOOT_Y - (ROCK_FOOT_Y - top) * heightShare).toFixed(0)}`,
         shape = corners => `M${corners.map(corner => pointAt(...corner)).join('L')}z`,
         fromLeft = (...stops) => linearAt(x - width, 0, x + width, 0, ...stops),
         dark = mix(tone, NIGHT, 0.66);
@@ -55,10 +55,10 @@ function butte(x, top, width, tone) {
         [1.06, 0.2],
     ]);
     const cracks = [-0.78, -0.46, -0.2, 0.08, 0.3, 0.62].map((left, i) => {
-        const high = [0.62, 1, 0.98, 0.99, 0.99, 0.7][i];
+        const heightShare = [0.62, 1, 0.98, 0.99, 0.99, 0.7][i];
         return shape([
-            [left, high],
-            [left + 0.12, high],
+            [left, heightShare],
+            [left + 0.12, heightShare],
             [left + 0.2, 0.2],
             [left - 0.02, 0.2],
         ]);
@@ -92,17 +92,17 @@ function butte(x, top, width, tone) {
         path(shape(scree), fromLeft(mix(tone, '#ffb070', 0.45), `${mix(tone, NIGHT, 0.12)} 45%`, dark)),
     ];
 }
-const longShadow = (x, y, wide, length, alpha = 0.5) =>
+const longShadow = (x, y, halfWidth, length, alpha = 0.5) =>
     path(
-        `M${x - wide} ${y}H${x + wide}L${x + length + wide * 1.7} ${y + length * 0.34}H${x + length - wide * 0.6}z`,
+        `M${x - halfWidth} ${y}H${x + halfWidth}L${x + length + halfWidth * 1.7} ${y + length * 0.34}H${x + length - halfWidth * 0.6}z`,
         linearAt(x, y, x + length, y + length * 0.34, `${NIGHT}ff`, `${NIGHT}00`),
         { opacity: alpha },
     );
 
 // A water tower for the engine: planks with iron hoops on four legs, under a roof of tin.
-const waterTower = (x, foot) =>
+const waterTower = (x, footY) =>
     place(
-        { x, y: foot },
+        { x, y: footY },
         longShadow(0, -6, 84, 420, 0.7),
         line('M-62 -190L-84 0M62 -190L84 0M-30 -190L-38 -8M30 -190L38 -8', '#4a2030', 15),
         line('M-65 -190L-87 0M-32 -190L-40 -8', '#d9794a', 5),
@@ -131,27 +131,27 @@ const waterTower = (x, foot) =>
         line('M84 -219H121', '#b9a6c0', 4),
     );
 
-// A cactus with its foot at (x, y). The ribs of each limb run along it.
+// A cactus with its foot at (x, y). `limbs` holds the path and the width of each limb.
 const cactus = (x, y, size, limbs) => {
-    const rib = (shift, colour, share, more) =>
-        limbs.map(([d, wide]) => place({ x: shift * wide }, line(d, colour, wide * share, more)));
+    const ribs = (shift, colour, widthShare, more) =>
+        limbs.map(([d, width]) => place({ x: shift * width }, line(d, colour, width * widthShare, more)));
     return place(
         { x, y, scale: size / 100 },
         longShadow(0, -1, 10, 150, 0.75),
-        rib(0, '#0f4a48', 1),
-        rib(-0.04, '#1f8a5e', 0.84),
-        rib(-0.16, '#4fbf62', 0.46),
-        rib(-0.29, '#d6ee7a', 0.14),
-        rib(0.1, '#0f4a48', 0.06, { opacity: 0.6 }),
-        rib(0.28, '#0f4a48', 0.06, { opacity: 0.6 }),
+        ribs(0, '#0f4a48', 1),
+        ribs(-0.04, '#1f8a5e', 0.84),
+        ribs(-0.16, '#4fbf62', 0.46),
+        ribs(-0.29, '#d6ee7a', 0.14),
+        ribs(0.1, '#0f4a48', 0.06, { opacity: 0.6 }),
+        ribs(0.28, '#0f4a48', 0.06, { opacity: 0.6 }),
     );
 };
-const SAGUARO = [
+const SAGUARO_LIMBS = [
     ['M-13 -34Q-33 -34 -33 -50V-66', 13],
     ['M13 -24Q34 -24 34 -42V-58', 13],
     ['M0 0V-92', 20],
 ];
-const COLUMN_CACTUS = [
+const COLUMN_CACTUS_LIMBS = [
     ['M9 -18Q28 -18 28 -34V-42', 14],
     ['M0 0V-76', 22],
 ];
@@ -174,11 +174,11 @@ export const canyon = wideBackground(
     table('380 440 120, 1000 410 130').map(([x, top, width]) => butte(x, top, width, '#c2508a')),
     butte(-130, 290, 210, '#d9483c'),
     butte(1262, 236, 220, '#d9483c'),
-    blurred(8, longShadow(-150, FOOT_Y, 230, 620, 0.55)),
+    blurred(8, longShadow(-150, ROCK_FOOT_Y, 230, 620, 0.55)),
     table('268 790 60, 1010 650 60, 1300 812 120').map(stone),
     waterTower(112, 742),
-    cactus(1126, 770, 330, SAGUARO),
-    cactus(1330, 706, 200, COLUMN_CACTUS),
+    cactus(1126, 770, 330, SAGUARO_LIMBS),
+    cactus(1330, 706, 200, COLUMN_CACTUS_LIMBS),
     place({ x: 1126, y: 458, scale: 1.8 }, flowerHead(5, '#ff6fa8')),
-    wideWhole(linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
+    wideRect(linearAt(0, 700, 0, 960, `${SHADE}00`, `${SHADE}70`)),
 );

@@ -27,7 +27,7 @@ import { canyon } from './canyon.mjs';
 const CELL_SIZE = 210;
 const [TIMBER, GRAVEL] = ['#804040', '#b9725a'];
 
-// A flagstone of the canyon's ground. All cells are alike, so that nothing helps to remember.
+// A flagstone of the canyon's ground. All cells are alike, so that nothing helps to remember the rocks.
 const floor = () => {
     const chance = random(12);
     const grains = Array.from({ length: 40 }, () => {
@@ -51,7 +51,7 @@ const floor = () => {
 };
 
 // The game rotates rails, so they are lit evenly. `pathAt(aside)` returns the path that runs `aside` units beside the
-// middle of the track. `sleepers` are the places of its sleepers.
+// middle of the track. `sleepers` holds the place and turn of each sleeper.
 const track = (pathAt, sleepers) => [
     line(pathAt(0), '#8a4038', 146, { 'stroke-linecap': 'butt' }),
     line(pathAt(0), GRAVEL, 132, { 'stroke-linecap': 'butt' }),
@@ -78,7 +78,7 @@ const bend = track(
         turn: 90 - turn,
     })),
 );
-// The turntable under the train or the station, which turns to where the rail begins.
+// The turntable under the train or the station. The game turns it towards the rail.
 const turntable = drawn =>
     picture(
         CELL_SIZE,

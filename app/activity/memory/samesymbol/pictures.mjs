@@ -26,9 +26,9 @@ import {
     slant,
     star,
     table,
-    whole,
+    fullRect,
     wideBackground,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
 const LIGHT_TO_GREY = slant('#ffffff', '#ffffff 40%', '#d8d8d8');
@@ -121,7 +121,7 @@ const fringe = [
 
 // Night behind the open curtains, with constellations in gold.
 const night = [
-    whole(downAt(180, 800, '#1c1260', '#4a1c94 55%', '#a03ab0')),
+    fullRect(downAt(180, 800, '#1c1260', '#4a1c94 55%', '#a03ab0')),
     glow(640, 640, 560, '#ff8ae0', 0.8),
     table('322 250 408 298 364 362, 850 262 930 236 968 318 890 372, 392 446 400 510, 880 470 890 540').map(
         points => {
@@ -166,14 +166,14 @@ const curtain = [
     line('M-210 644Q-20 692 150 641', '#ffe488', 6),
 ];
 
-const candle = (x, foot, high) => [
-    blurred(2, oval(x + 6, foot + 3, 34, 8, '#12021e', { opacity: 0.6 })),
-    oval(x, foot, 33, 9, slant(...GOLD_SHADES)),
-    rect(x - 14, foot - high, 28, high, 6, across('#fffbe8', '#ffe2b0 55%', '#c07a58')),
-    path(`M${x - 14} ${foot - high + 6}q5 24 9 4q3 32 8 2q5 12 11 -6z`, '#fffdf0'),
-    candleFlame(x, foot - high, 130),
+const candle = (x, footY, height) => [
+    blurred(2, oval(x + 6, footY + 3, 34, 8, '#12021e', { opacity: 0.6 })),
+    oval(x, footY, 33, 9, slant(...GOLD_SHADES)),
+    rect(x - 14, footY - height, 28, height, 6, across('#fffbe8', '#ffe2b0 55%', '#c07a58')),
+    path(`M${x - 14} ${footY - height + 6}q5 24 9 4q3 32 8 2q5 12 11 -6z`, '#fffdf0'),
+    candleFlame(x, footY - height, 130),
 ];
-const [BALL_Y, BALL_R] = [750, 68];
+const [BALL_Y, BALL_RADIUS] = [750, 68];
 const ball = [
     disc(640, BALL_Y, 160, halo('#ffd0ff 30%', '#e080ff80 55%', '#c060ff00')),
     path(
@@ -183,7 +183,7 @@ const ball = [
     disc(
         640,
         BALL_Y,
-        BALL_R,
+        BALL_RADIUS,
         radialAt(630, BALL_Y + 12, 84, '#ffffff', '#ffc4f4 24%', '#d064ec 54%', '#6a2cc0 84%', '#b48cff'),
     ),
     star(640, BALL_Y + 8, 46, false),
@@ -201,7 +201,7 @@ const tablecloth = [
 const tent = wideBackground(
     night,
     [false, true].map(mirror => place({ mirror, about: [640, 0] }, curtain)),
-    wideWhole(radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
+    wideRect(radialAt(640, 470, 900, '#16043000 50%', '#160430b0')),
     // A round table with a crystal ball between two candles. The cards hang in the ball's light.
     tablecloth,
     blurred(
@@ -243,7 +243,7 @@ const card = at(
     line('M40 3.5H360', '#fffdf0', 3),
 );
 
-// Gold inlays that make a plain key fit the tent.
+// The gold ornaments on the YES and NO keys.
 const inlay = [
     rect(15, 14, 226, 220, 16, 'none', { stroke: '#ffffff', 'stroke-width': 9, opacity: 0.55 }),
     rect(15, 14, 226, 220, 16, 'none', {

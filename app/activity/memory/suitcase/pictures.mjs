@@ -19,7 +19,7 @@ import {
     slant,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
 // Things to pack, of all shapes and colours, so that one tells them apart at a glance.
@@ -123,7 +123,7 @@ const stripedThrow = [
         [808, 22, '#ffc23d'],
         [836, 12, '#fff3d8'],
         [880, 40, '#c93f4a'],
-    ].map(([y, high, colour]) => rect(-200, y, 1680, high, 0, colour)),
+    ].map(([y, height, colour]) => rect(-200, y, 1680, height, 0, colour)),
     line('M-200 774H1480', '#ffd0a8', 4),
     line(Array.from({ length: 105 }, (_, i) => `M${i * 16 - 192} 770v-14`).join(''), '#ffd8b8', 6),
 ];
@@ -197,7 +197,7 @@ const bed = wideBackground(
     quilt,
     // Lamplight round the suitcase.
     wideGlow(420, 330, 900, '#fff0b0', 0.34),
-    wideWhole(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
+    wideRect(radialAt(600, 440, 960, `${NIGHT}00 45%`, `${NIGHT}c0`)),
     stripedThrow,
     rect(-200, 772, 1680, 188, 0, radialAt(420, 600, 1100, '#fff6c040', '#fff6c000 40%', '#7a143470')),
     pillow(54, -2),
@@ -235,7 +235,7 @@ export const SuitcaseAssets = {
         { edge: 'repeat' },
     ),
 
-    // `frame` and `leather` are nine-slices: 44 units at each side keep their shape.
+    // `frame` and `leather` are drawn as nine-slices, with corners of 44 units.
     frame: picture(
         120,
         120,

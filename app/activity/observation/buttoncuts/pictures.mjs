@@ -21,12 +21,12 @@ import {
     tonesOf,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
-// Twill, seamless: threads that run down to the right, some of them worn.
 const DENIM = '#2c4fa8';
 const TILE_SIDE = 128;
+// Twill that repeats without a seam: threads run down to the right, and some of them are worn.
 function jeans() {
     const chance = random(5);
     const threads = Array.from(
@@ -50,7 +50,7 @@ function jeans() {
     ];
 }
 
-// The stitched edge of the cloth, seamless sideways.
+// The stitched edge of the cloth. It repeats horizontally without a seam.
 const hem = [
     rect(0, 0, TILE_SIDE, 16, 0, '#5f8ae0', { opacity: 0.5 }),
     line(`M0 16.5H${TILE_SIDE}`, SHADE, 2, { opacity: 0.4 }),
@@ -60,7 +60,7 @@ const hem = [
 
 const BUTTON_WIDTH = 110;
 const HOLES = [-11, 11].flatMap(x => [-11, 11].map(y => [50 + x, 50 + y]));
-// Each colour has an outline of its own: [lobes, their depth].
+// The outline of the buttons of each colour: [number of lobes, their depth].
 const OUTLINES = [
     [0, 0],
     [12, 6],
@@ -77,7 +77,7 @@ function outline([lobes, depth]) {
     });
     return `M${points.join('L')}z`;
 }
-const scaled = content => place({ scale: BUTTON_WIDTH / 100 }, content);
+const atButtonSize = content => place({ scale: BUTTON_WIDTH / 100 }, content);
 // A button, light grey for the code to tint: a raised rim around a hollow.
 const button = shape => [
     shadowed(
@@ -95,7 +95,7 @@ const button = shape => [
     disc(50, 50, 25.5, radialAt(60, 64, 56, '#ffffff', '#ededed 45%', '#bdbdbd')),
     HOLES.map(([x, y]) => [disc(x + 0.8, y + 1.2, 6.6, '#ffffff'), disc(x, y, 6.4, '#2c2c2c')]),
 ];
-// Mother-of-pearl, which the code never tints: a gloss on the rim, and a rainbow in the hollow.
+// Mother-of-pearl that the code lays untinted over each button: a gloss on the rim, a rainbow in the hollow.
 const pearl = [
     blurred(
         2.5,
@@ -148,15 +148,15 @@ const reel = (x, y, turn, colour) =>
     );
 
 // A tape measure, rolled up except for its end.
-const TAPE = 'M-62 8Q-66 96 20 92Q104 84 92 176';
+const TAPE_END = 'M-62 8Q-66 96 20 92Q104 84 92 176';
 const tape = (x, y) =>
     withShadow(
         place(
             { x, y },
-            line(TAPE, '#e89a1c', 42, { 'stroke-linecap': 'butt' }),
-            line(TAPE, '#ffd23f', 36, { 'stroke-linecap': 'butt' }),
-            line(TAPE, '#7a4a10', 36, { 'stroke-dasharray': '3 17', 'stroke-linecap': 'butt' }),
-            line(TAPE, '#ffd23f', 17, { 'stroke-linecap': 'butt' }),
+            line(TAPE_END, '#e89a1c', 42, { 'stroke-linecap': 'butt' }),
+            line(TAPE_END, '#ffd23f', 36, { 'stroke-linecap': 'butt' }),
+            line(TAPE_END, '#7a4a10', 36, { 'stroke-dasharray': '3 17', 'stroke-linecap': 'butt' }),
+            line(TAPE_END, '#ffd23f', 17, { 'stroke-linecap': 'butt' }),
             rect(70, 168, 44, 16, 3, linearAt(70, 0, 114, 0, '#ffffff', '#9ab0c4')),
             disc(0, 0, 84, radialAt(-30, -34, 130, '#ffe98a', '#ffc82e 50%', '#c4761a')),
             [70, 56, 42].map(r =>
@@ -199,7 +199,7 @@ const pincushion = (x, y) =>
 const sewingTable = wideBackground(
     planks,
     wideGlow(330, 300, 860, '#ffcf7a', 0.5),
-    wideWhole(radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
+    wideRect(radialAt(520, 400, 1020, `${BROWN}00 45%`, `${BROWN}d8`)),
     pincushion(170, 300),
     withShadow(
         figure('scissors', {
@@ -224,9 +224,9 @@ export const ButtonCutsAssets = {
     ...series(
         'button_prototype',
         OUTLINES,
-        shape => picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(button(shape))),
+        shape => picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, atButtonSize(button(shape))),
         0,
     ),
-    pearl: picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, scaled(pearl)),
+    pearl: picture(BUTTON_WIDTH, BUTTON_WIDTH + 6, atButtonSize(pearl)),
     thread: picture(50, 50, thread),
 };

@@ -1,4 +1,4 @@
-// Seven scenes. Each `thing` has variants, of which some differ in a detail only.
+// Seven scenes. Each `thing` has variants, some of which differ only in a detail.
 
 import {
     GONE,
@@ -30,10 +30,10 @@ import {
     pane,
     pondLand,
     street,
-    view,
+    fitToScene,
 } from './scenery.mjs';
 
-// For things that lie on the desk, beside the two pictures.
+// Adds the shadow of things that lie on the desk, beside the two pictures.
 const withShadow = (...content) =>
     shadowed({ x: 8, y: 12, blur: 7, alpha: 0.55, colour: '#04200f' }, content);
 const redPencil = place(
@@ -67,7 +67,7 @@ export const DifferencesAssets = {
     ),
 };
 
-// Of a scene, at least the part from (14, 78) to (626, 666) is visible in play. Things have a soft light by default.
+// Every screen shows at least the part of a scene from (14, 78) to (626, 666). By default, things have a soft light.
 const scene = (land, things) =>
     variedScene(
         640,
@@ -79,7 +79,7 @@ const MIRRORED = { mirror: true };
 const UNMIRRORED = { mirror: false }; // for things whose usual look is mirrored
 
 export const farm = scene(
-    [view(field({ crop: '#f0c04e', saturation: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
+    [fitToScene(field({ crop: '#f0c04e', saturation: 1.35 })), at(296, 424, fence(344)), at(28, 440, barn)],
     [
         thing('^sun 520 152 118', { with: 'sunglasses 64 60 77' }, { name: 'full-moon' }),
         thing('rooster 153 180 100', MIRRORED, { name: 'black-bird' }),
@@ -118,7 +118,7 @@ const WINDOW_LOOKS = [
     [{ blind: '#a9d68c', shows: '' }, { blind: '#5a8ae0' }, { isLit: true }],
 ];
 export const windows = scene(
-    view(wall({ of: 'bricks', tone: '#d98e6c' })),
+    fitToScene(wall({ of: 'bricks', tone: '#d98e6c' })),
     WINDOW_LOOKS.map(([look, ...variants], i) =>
         thing(
             {
@@ -136,7 +136,7 @@ export const windows = scene(
 
 const houseWindow = (x, y, look, ...variants) => thing({ draw: pane, x, y, size: 64, ...look }, ...variants);
 export const town = scene(
-    [view(field({ saturation: 1.35 })), street],
+    [fitToScene(field({ saturation: 1.35 })), street],
     [
         thing('~black-cat 400 148 72', UNMIRRORED, { name: 'owl' }),
         houseWindow(40, 300, { shutters: '#2f7f6a' }, { isLit: true }, { isShut: true }),
@@ -161,7 +161,7 @@ export const town = scene(
 );
 
 export const garden = scene(
-    [view(field({ crop: '#7cc83a', seed: 8, saturation: 1.35 })), at(-20, 416, fence(680)), gardenBed],
+    [fitToScene(field({ crop: '#7cc83a', seed: 8, saturation: 1.35 })), at(-20, 416, fence(680)), gardenBed],
     [
         thing('^balloon 110 176 160', { hue: 210 }, { name: 'parachute' }),
         thing('^kite 270 162 144', { hue: 120 }, MIRRORED),
@@ -183,7 +183,7 @@ export const garden = scene(
     ],
 );
 
-// A thing on the leaves, with green shade and hardly a bright edge.
+// A thing on the leaves, shaded in green and with only a faint bright edge.
 const thingOnLeaf = (text, ...variants) => {
     const entry = parseEntry(text),
         unit = entry.size / 100;

@@ -24,8 +24,8 @@ import {
     table,
 } from '#workshop';
 
-// The middle of a landscape, as high as a scene.
-export const view = (...land) => place({ x: -160, scale: 0.75 }, land);
+// Scales a landscape to the height of a scene, which then shows the middle of it.
+export const fitToScene = (...land) => place({ x: -160, scale: 0.75 }, land);
 
 const shadedRect = (x, y, width, height, tone) =>
     rect(x, y, width, height, 0, linearAt(x, 0, x + width, 0, lighter(tone, 0.16), tone, darker(tone, 0.16)));
@@ -62,7 +62,7 @@ export const hatch = ({ isLit }) => [
     line('M64 33V95M33 64H95', LIGHT, 6),
 ];
 
-// --- In town
+// --- Scenes `windows` and `town`
 
 const glass = isLit => (isLit ? down('#fff3a0', '#ffc14a') : down('#a9d6ee', '#4f86ad'));
 
@@ -144,7 +144,7 @@ export const street = [
     line('M20 606H110M190 606H280M360 606H450M530 606H620', LIGHT, 6, { opacity: 0.75 }),
 ];
 
-// --- At the water
+// --- Scene `pond`
 
 export const pondLand = () => {
     const chance = random(5);
@@ -169,7 +169,7 @@ export const pondLand = () => {
         ),
     ];
     return [
-        view(field({ crop: '#8cbf4a', seed: 3, saturation: 1.35 })),
+        fitToScene(field({ crop: '#8cbf4a', seed: 3, saturation: 1.35 })),
         path('M-20 262Q120 214 330 236T660 226V340H-20z', linearAt(0, 220, 0, 300, '#b4d873', '#6fa83c')),
         path('M-20 300Q160 262 320 276T660 290V616Q480 664 320 662T-20 632z', '#3f7a3a', { opacity: 0.5 }),
         path(
@@ -194,7 +194,7 @@ export const pondLand = () => {
     ];
 };
 
-// --- On a leaf, seen from close by
+// --- Scene `insects`
 
 export const leaves = () => {
     const leaf = (x, y, turn, size, tone) =>
@@ -234,7 +234,7 @@ export const leaves = () => {
     ];
 };
 
-// --- In the garden
+// --- Scene `garden`
 
 const bed = (y, height) => [
     rect(-20, y + 5, 680, height, 26, SHADE, { opacity: 0.25 }),
@@ -243,10 +243,10 @@ const bed = (y, height) => [
 ];
 export const gardenBed = bed(512, 48);
 
-// --- In the wood
+// --- Scene `autumn`
 
 export const autumnWood = [
-    view(autumnGlade()),
+    fitToScene(autumnGlade()),
     line('M-10 232Q150 206 330 218M650 222Q560 204 440 214', '#6b4430', 11),
     line('M-10 229Q150 203 330 215M650 219Q560 201 440 211', '#b07a50', 4),
 ];

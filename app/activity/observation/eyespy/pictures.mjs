@@ -21,8 +21,8 @@ import {
 } from '#workshop';
 import { DRAWN_THINGS } from './things.mjs';
 
-// Things by their names in the game, with what the illustration set calls them. The kettle is made grey.
 const greyMatrix = '.45 .45 .2 0 .05 .42 .45 .2 0 .06 .4 .45 .25 0 .08 0 0 0 1 0';
+// The name of each thing in the game, and of its drawing in the illustration set.
 const FIGURES = {
     accordion: 'accordion',
     airplane: 'airplane',
@@ -89,7 +89,7 @@ const FIGURES = {
     umbrella: 'umbrella',
     watermelon: 'watermelon',
 };
-const MATRICES = { kettle: greyMatrix };
+const COLOUR_MATRICES = { kettle: greyMatrix };
 
 const onDisc = drawing =>
     picture(72, 72, [
@@ -130,7 +130,7 @@ const chest = [
     ]),
     glow(260, 200, 640, '#c8f59a', 0.6),
 ];
-// Beside the stage, where long phones show more.
+// Toys in the shade beside the stage, where long phones show more.
 const besideTheChest = [
     rect(-200, 0, 200, 960, 0, linearAt(-200, 0, 0, 0, `${SHADE}90`, `${SHADE}30`)),
     rect(1280, 0, 200, 960, 0, linearAt(1280, 0, 1480, 0, `${SHADE}30`, `${SHADE}90`)),
@@ -182,7 +182,7 @@ export const EyeSpyAssets = {
                     x: 7,
                     y: 7,
                     size: 58,
-                    ...(MATRICES[name] && { matrix: MATRICES[name] }),
+                    ...(COLOUR_MATRICES[name] && { matrix: COLOUR_MATRICES[name] }),
                 }),
             ),
         ]),

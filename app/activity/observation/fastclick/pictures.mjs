@@ -15,7 +15,7 @@ import {
     random,
     series,
     shadowed,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -80,7 +80,7 @@ const FLOWERS = [
     { petals: 5, colour: '#4fa3ef', heart: '#fff3a0', width: 70, tip: 1.3 },
 ];
 
-// An x beside the stage, where long phones show more of the bed.
+// A random x beside the stage, where long phones show more of the bed.
 const xBesideStage = (chance, minDistance) =>
     chance() < 0.5 ? -minDistance - chance.between(0, 200) : 1280 + minDistance + chance.between(0, 200);
 
@@ -91,7 +91,7 @@ const dew = () => {
     return [drops(90, () => chance.between(0, 1280)), drops(24, () => xBesideStage(chance, 6))];
 };
 
-// Dark leaves, one over the other, brighter and larger towards the sides: the flowers shine in the middle.
+// Overlapping dark leaves, brighter and larger towards the sides, so that the flowers in the middle stand out.
 function leaves() {
     const leaf = (chance, nearness, x) => {
         const y = chance.between(-30, 990),
@@ -143,7 +143,7 @@ const butterfly = [
 export const FastClickAssets = {
     FastClick_bg: {
         ...wideBackground(
-            whole('#06401c'),
+            fullRect('#06401c'),
             blurred(1.1, leaves()),
             wideGlow(360, 250, 640, '#eaf25a', 0.55),
             dew(),

@@ -31,7 +31,7 @@ const sleepingEye = line('M-8 -2Q0 6 8 -2', INK, 4);
 const smile = line('M-11 -3Q0 9 11 -3', INK, 4);
 const roundMouth = oval(0, 1, 6.5, 8, INK);
 const flatMouth = line('M-9 1H9', INK, 4);
-const tongue = [
+const mouthWithTongue = [
     path('M-13 -4H13Q12 11 0 11Q-12 11 -13 -4z', INK),
     path('M-6 3H6V12Q6 18 0 18Q-6 18 -6 12z', '#f56a86'),
 ];
@@ -39,11 +39,11 @@ const tongue = [
 const FACES = [
     [openEye(), openEye(), smile],
     [shutEye, shutEye, smile],
-    [openEye(), shutEye, tongue],
+    [openEye(), shutEye, mouthWithTongue],
     [openEye(0.8), openEye(1.35), roundMouth],
     [sleepingEye, sleepingEye, flatMouth],
-    [openEye(1.2), openEye(1.2), tongue],
-    [sleepingEye, sleepingEye, tongue],
+    [openEye(1.2), openEye(1.2), mouthWithTongue],
+    [sleepingEye, sleepingEye, mouthWithTongue],
 ];
 
 const ghost = ([left, right, mouth]) =>

@@ -18,25 +18,25 @@ import {
     rect,
     series,
     shadowed,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
 
-const PANELS = 8;
+const PANEL_COUNT = 8;
 const RADIUS = 55;
 const PANEL = (() => {
-    const angle = Math.PI / PANELS,
+    const angle = Math.PI / PANEL_COUNT,
         [x, y] = [RADIUS * Math.sin(angle), -RADIUS * Math.cos(angle)];
     return `M0 0L${-x} ${y}Q0 ${y - 4} ${x} ${y}z`;
 })();
 const HEM = PANEL.slice(4, -1).replace('L', 'M');
-const RIBS = Array.from({ length: PANELS }, (_, i) => {
-    const angle = ((i + 0.5) / PANELS) * 2 * Math.PI;
+const RIBS = Array.from({ length: PANEL_COUNT }, (_, i) => {
+    const angle = ((i + 0.5) / PANEL_COUNT) * 2 * Math.PI;
     return `M0 0L${(RADIUS * Math.sin(angle)).toFixed(2)} ${(-RADIUS * Math.cos(angle)).toFixed(2)}`;
 }).join('');
 const everyPanel = draw =>
-    Array.from({ length: PANELS }, (_, i) => place({ turn: (i * 360) / PANELS }, draw(i)));
+    Array.from({ length: PANEL_COUNT }, (_, i) => place({ turn: (i * 360) / PANEL_COUNT }, draw(i)));
 
 // Umbrellas may turn, so they are lit evenly: a bright middle, a darker rim.
 const cloth = colour =>
@@ -72,7 +72,7 @@ const KINDS = [
     { colours: ['#1fb5ac', '#d8f5a2'] },
 ];
 
-// --- The beach. Umbrellas may cover the whole stage, so eye-catching things lie beside it.
+// --- The beach. Umbrellas may cover the whole stage, so eye-catching things lie beside the stage.
 
 const sand = () => {
     const chance = random(8);
@@ -82,7 +82,7 @@ const sand = () => {
         return `M${x} ${y}q${length / 4} ${chance.between(-12, -5)} ${length / 2} 0t${length / 2} 0`;
     }).join('');
     return [
-        whole(linearAt(0, 60, 1280, 900, '#ffd98a', '#f3b75e 45%', '#d98a3e')),
+        fullRect(linearAt(0, 60, 1280, 900, '#ffd98a', '#f3b75e 45%', '#d98a3e')),
         line(ripples, '#a85a1e', 5, { opacity: 0.16 }),
         line(ripples, '#fff0bd', 3, { opacity: 0.42, transform: 'translate(0 -4)' }),
     ];
@@ -90,10 +90,10 @@ const sand = () => {
 
 const frond = (tone, veinColour) => [
     Array.from({ length: 15 }, (_, i) => {
-        const along = (i + 1.5) / 16,
-            length = 84 * Math.sin(along * 2.7) + 14;
+        const fraction = (i + 1.5) / 16,
+            length = 84 * Math.sin(fraction * 2.7) + 14;
         return place(
-            { x: 290 * along, y: -60 * along * (1 - along) + 18 * along * along },
+            { x: 290 * fraction, y: -60 * fraction * (1 - fraction) + 18 * fraction * fraction },
             [-1, 1].map(side =>
                 place(
                     { turn: 24 + side * 46 },
@@ -140,14 +140,14 @@ const footprints = Array.from({ length: 15 }, (_, i) =>
     ),
 );
 
-const SURFBOARD = 'M0 -150C34 -104 42 40 26 132Q0 150 -26 132C-42 40 -34 -104 0 -150z';
+const SURFBOARD_OUTLINE = 'M0 -150C34 -104 42 40 26 132Q0 150 -26 132C-42 40 -34 -104 0 -150z';
 const surfboard = place(
     { x: -78, y: 620, turn: 9 },
     shadowed(
         { x: 8, y: 10, blur: 5, alpha: 0.42, colour: '#5a2408' },
-        path(SURFBOARD, linearAt(-38, 0, 38, 0, '#ffffff', '#ffe9c0')),
+        path(SURFBOARD_OUTLINE, linearAt(-38, 0, 38, 0, '#ffffff', '#ffe9c0')),
         clipped(
-            path(SURFBOARD, '#000'),
+            path(SURFBOARD_OUTLINE, '#000'),
             rect(-50, -44, 100, 26, 0, '#f1593c'),
             rect(-50, -12, 100, 14, 0, '#ffb52e'),
             rect(-50, 8, 100, 90, 0, '#1fa9b4'),

@@ -18,27 +18,27 @@ import {
     wideBackground,
 } from '#workshop';
 
-// Diagonal cracks that go on at the opposite edge of the tile.
+// Diagonal veins that go on at the opposite edge of the tile.
 const veins = (side, count, seed) => {
     const chance = random(seed),
-        STEPS = 16;
-    const cracks = Array.from({ length: count }, () => {
+        STEP_COUNT = 16;
+    const tileVeins = Array.from({ length: count }, () => {
         const start = chance.between(0, side),
             waves = [1, 2, 3, 5].map(times => [times, chance.between(0, 7), (side * 0.07) / times]);
-        const crack = Array.from({ length: STEPS + 1 }, (_, i) => {
+        const vein = Array.from({ length: STEP_COUNT + 1 }, (_, i) => {
             const bend = waves.reduce(
                 (sum, [times, phase, size]) =>
-                    sum + size * Math.sin((times * i * 2 * Math.PI) / STEPS + phase),
+                    sum + size * Math.sin((times * i * 2 * Math.PI) / STEP_COUNT + phase),
                 start,
             );
-            return `${i ? 'L' : 'M'}${bend + (side * i) / STEPS} ${(side * i) / STEPS}`;
+            return `${i ? 'L' : 'M'}${bend + (side * i) / STEP_COUNT} ${(side * i) / STEP_COUNT}`;
         }).join('');
         return [
-            line(crack, '#8f97bd', side * chance.between(0.03, 0.09), { opacity: 0.09 }),
-            line(crack, '#6f78a8', side * chance.between(0.003, 0.008), { opacity: 0.45 }),
+            line(vein, '#8f97bd', side * chance.between(0.03, 0.09), { opacity: 0.09 }),
+            line(vein, '#6f78a8', side * chance.between(0.003, 0.008), { opacity: 0.45 }),
         ];
     });
-    return [-2, -1, 0, 1].map(i => place({ x: i * side }, cracks));
+    return [-2, -1, 0, 1].map(i => place({ x: i * side }, tileVeins));
 };
 
 const sunset = [

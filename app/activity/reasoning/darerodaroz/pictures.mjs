@@ -31,7 +31,7 @@ import {
 const [STEEL, JOINT, VISOR, LAMP] = ['#f3f0e6', '#7d8b99', '#16283c', '#5fe3f0'];
 const onBothSides = draw => [-1, 1].flatMap(draw);
 
-// A mining robot, its feet near the lower edge, at `time` (0 to 1) of its stride; without `strides` it only breathes.
+// A mining robot at `time` (0 to 1) of its stride. If `strides` is 0, it stands still and only breathes.
 const robot = ({ facing, time = 0, strides = 1 }) => {
     const wave = Math.sin(time * 2 * Math.PI),
         swing = wave * strides,
@@ -125,7 +125,7 @@ const column = (x, top, foot, r, colour) => [
     ),
 ];
 
-const SLAB = '#6b1a2c';
+const SLAB_COLOUR = '#6b1a2c';
 
 // The light of a crystal or the robot on the slabs around it.
 const shine = colour =>
@@ -189,8 +189,15 @@ export const DareroDarozAssets = {
         128,
         128,
         [
-            rect(0, 0, 128, 128, 0, darker(SLAB, 0.42)),
-            rect(1.5, 1.5, 125, 125, 12, slant(lighter(SLAB, 0.12), SLAB, darker(SLAB, 0.2))),
+            rect(0, 0, 128, 128, 0, darker(SLAB_COLOUR, 0.42)),
+            rect(
+                1.5,
+                1.5,
+                125,
+                125,
+                12,
+                slant(lighter(SLAB_COLOUR, 0.12), SLAB_COLOUR, darker(SLAB_COLOUR, 0.2)),
+            ),
             rect(3, 3, 122, 122, 11, 'none', {
                 stroke: down('#ff9a8a70', '#ff9a8a00 50%', `${SHADE}60`),
                 'stroke-width': 2.4,

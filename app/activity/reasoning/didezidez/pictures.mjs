@@ -20,10 +20,10 @@ import {
     wideBackground,
 } from '#workshop';
 
-// A stone of shell or slate around (0, 0): light falls on its upper left, and the board below reflects it.
 const SHELL = ['#ffffff', '#f6f1e6', '#98928c'],
     SLATE = ['#8b9aad', '#28323e', '#080c12'];
-const polished = ([light, tone, shade]) => [
+// A stone of shell or slate around (0, 0): light falls on its upper left, and the board below reflects it.
+const polishedStone = ([light, tone, shade]) => [
     disc(0, 0, 24, radialAt(-7, -10, 35, light, `${tone} 44%`, shade)),
     line('M19 6.5A20 20 0 0 1 6.5 19', LIGHT, 2, { opacity: 0.45 }),
     place({ x: -8.6, y: -11, turn: -38 }, oval(0, 0, 9.6, 5.3, halo('#ffffff 35%', '#ffffff00'))),
@@ -33,11 +33,14 @@ const stone = (material, ...content) =>
     picture(
         64,
         64,
-        shadowed({ x: 4, y: 5, blur: 2.2, alpha: 0.6 }, place({ x: 32, y: 32 }, polished(material), content)),
+        shadowed(
+            { x: 4, y: 5, blur: 2.2, alpha: 0.6 },
+            place({ x: 32, y: 32 }, polishedStone(material), content),
+        ),
     );
 
-// Wood, white for the code to tint: fine veins from left to right, bent alike. Seamless downwards only.
 const GRAIN_SIZE = { width: 1200, height: 384 };
+// White wood for the code to tint, with fine veins from left to right. Only its upper and lower edges fit together.
 const woodGrain = () => {
     const chance = random(41),
         VEIN_COUNT = 52,
@@ -63,8 +66,8 @@ const woodGrain = () => {
     return [rect(0, 0, GRAIN_SIZE.width, GRAIN_SIZE.height, 0, '#ffffff'), veins];
 };
 
-// The block below the board's face, a nine-slice with a dark rim. The lower edge shows how thick it is.
 const WALNUT = '#8a4720';
+// The block under the board's surface, a nine-slice with a dark rim. Its lower edge shows how thick the board is.
 const block = [
     rect(0, 0, 96, 120, 10, linearAt(0, 84, 0, 120, darker(WALNUT, 0.2), darker(WALNUT, 0.62))),
     rect(0, 0, 96, 96, 10, linearAt(0, 0, 96, 96, lighter(WALNUT, 0.32), WALNUT)),
@@ -87,7 +90,10 @@ const bowl = (wood, material) => {
             const angle = ((i + chance.between(-0.2, 0.2)) / count) * 2 * Math.PI;
             return shadowed(
                 { x: 3, y: 5, blur: 2.5, alpha: 0.6 },
-                place({ x: Math.cos(angle) * distance, y: Math.sin(angle) * distance }, polished(material)),
+                place(
+                    { x: Math.cos(angle) * distance, y: Math.sin(angle) * distance },
+                    polishedStone(material),
+                ),
             );
         }),
     );
@@ -97,11 +103,11 @@ const bowl = (wood, material) => {
         clipped(disc(0, 0, 85, '#000'), heap),
     ];
 };
-const TEA = '#b4c23c';
+const TEA_COLOUR = '#b4c23c';
 const cup = [
     disc(0, 0, 100, linearAt(-70, -70, 70, 70, '#fffdf2', '#8fc9c4 45%', '#2b6f76')),
     disc(0, 0, 85, linearAt(-60, -60, 60, 60, '#4f8f92', '#f2fbf2')),
-    disc(0, 0, 77, radialAt(10, 26, 100, ...tonesOf(TEA))),
+    disc(0, 0, 77, radialAt(10, 26, 100, ...tonesOf(TEA_COLOUR))),
     line('M-56 -12A57 57 0 0 1 -12 -56', LIGHT, 9, { opacity: 0.8 }),
 ];
 const leaf = (x, y, size, turn) =>

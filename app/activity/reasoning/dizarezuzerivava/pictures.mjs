@@ -25,13 +25,13 @@ import {
     table,
     tonesOf,
     tray,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
 
 const SPARK_COLOUR = '#ffe14a',
-    LAMPLIGHT = '#ffc95c';
+    LAMPLIGHT_COLOUR = '#ffc95c';
 
 // A bomb, dark and plain where its number stands.
 const bomb = () => [
@@ -51,8 +51,13 @@ const chance = random(21);
 const window = (x, y, width, height) =>
     chance() < 0.5
         ? [
-              disc(x + width / 2, y + height / 2, height * 1.5, halo(`${LAMPLIGHT}80`, `${LAMPLIGHT}00`)),
-              rect(x, y, width, height, 3, down('#fff6c8', LAMPLIGHT)),
+              disc(
+                  x + width / 2,
+                  y + height / 2,
+                  height * 1.5,
+                  halo(`${LAMPLIGHT_COLOUR}80`, `${LAMPLIGHT_COLOUR}00`),
+              ),
+              rect(x, y, width, height, 3, down('#fff6c8', LAMPLIGHT_COLOUR)),
           ]
         : rect(x, y, width, height, 3, '#10234e');
 const house = (x, top, width, wall, roof) => {
@@ -82,7 +87,7 @@ const house = (x, top, width, wall, roof) => {
         ),
     ];
 };
-// A row of houses, as wide as long phones show. The ground rises from its middle to both ends.
+// A row of houses that fills the screens of long phones, too. The ground rises from its middle to both ends.
 function houseRow(middleTop, size, walls, roofs) {
     const houses = [];
     for (let x = -210; x < 1490;) {
@@ -96,9 +101,9 @@ function houseRow(middleTop, size, walls, roofs) {
 const tower = [
     rect(-52, -290, 104, 400, 0, linearAt(-52, 0, 52, 0, '#7a86c8', '#45559e 40%', '#26326e')),
     path('M-66 -286L0 -430L66 -286z', linearAt(-40, -380, 50, -290, '#ff9a6a', '#b84a54 50%', '#6a2a54')),
-    disc(0, -232, 110, halo(`${LAMPLIGHT}a0`, `${LAMPLIGHT}00`)),
+    disc(0, -232, 110, halo(`${LAMPLIGHT_COLOUR}a0`, `${LAMPLIGHT_COLOUR}00`)),
     disc(0, -232, 40, '#1c2658'),
-    disc(0, -232, 34, halo('#fffdf0', '#fff0b8 70%', LAMPLIGHT)),
+    disc(0, -232, 34, halo('#fffdf0', '#fff0b8 70%', LAMPLIGHT_COLOUR)),
     line('M0 -232V-255M0 -232L14 -223', '#3a2c4a', 5),
 ];
 const beam = (x, from, to) =>
@@ -114,7 +119,7 @@ const moon = [
     ),
 ];
 const stars = scatteredStars(chance, 60, [-190, 110], [1470, 480]);
-const night = whole(downAt(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
+const night = fullRect(downAt(100, 760, '#12186a', '#2a3aa0 36%', '#6a5ac0 62%', '#f08a8a 88%', '#ffb87a'));
 // The town sleeps under a full moon, with searchlights behind its houses.
 const sleepingTown = wideBackground(
     night,
@@ -126,7 +131,7 @@ const sleepingTown = wideBackground(
     houseRow(712, 124, ['#2c5a94', '#5a3f8a', '#2a6c86', '#7a3f6e'], ['#e0643a', '#c0443e', '#93407e']),
 );
 
-// Cobbles in moonlight, seamless sideways.
+// Cobbles in moonlight, to be repeated sideways.
 const street = () => [
     rect(0, 0, 64, 64, 0, '#0e3346'),
     [0, 1, 2].map(row =>

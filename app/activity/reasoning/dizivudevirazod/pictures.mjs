@@ -25,12 +25,12 @@ import {
     scene,
     shadowed,
     table,
-    whole,
+    fullRect,
     wideBackground,
     wood,
 } from '#workshop';
 
-const WOOD = '#b98a5e';
+const WOOD_COLOUR = '#b98a5e';
 
 // Pickets behind the bed, their feet at y.
 const fence = y => {
@@ -93,7 +93,7 @@ const bed = y => {
 
 // The rain has gone, but the sky is still dark above the rainbow.
 const sky = [
-    whole(downAt(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
+    fullRect(downAt(110, 560, '#1d4a8c', '#3379b4 42%', '#86c8d8 78%', '#ffe9ae')),
     glow(0, 520, 440, '#fff2c4', 1),
     ['#f4574a', '#ff9a3c', '#ffe04a', '#5fce6c', '#3fa4ee', '#8a62d8'].map((tone, i) =>
         disc(640, 600, 456 - i * 16, 'none', { stroke: tone, 'stroke-width': 16.5, opacity: 0.88 }),
@@ -126,9 +126,9 @@ const sunflower = ([x, y, size, height]) => [
         linearAt(x - 8, 0, x + 8, 0, '#8fc44a', '#3f7a2c'),
         13,
     ),
-    [-1, 1].map(way =>
+    [-1, 1].map(side =>
         place(
-            { x: x + 3, y: y - height * 0.2 - 14 * way, scale: [(way * size) / 150, size / 150] },
+            { x: x + 3, y: y - height * 0.2 - 14 * side, scale: [(side * size) / 150, size / 150] },
             path('M0 0Q14 -44 72 -42Q62 4 0 0z', linearAt(0, -40, 70, 0, '#8fcb4c', '#3f8a34')),
         ),
     ),
@@ -164,10 +164,10 @@ const post = [
     oval(50, 104, 46, 9, halo(`${SHADE}b0`, `${SHADE}00`)),
     path(
         'M24 10H76V102Q50 110 24 102z',
-        linearAt(24, 0, 76, 0, lighter(WOOD, 0.35), WOOD, darker(WOOD, 0.35)),
+        linearAt(24, 0, 76, 0, lighter(WOOD_COLOUR, 0.35), WOOD_COLOUR, darker(WOOD_COLOUR, 0.35)),
     ),
-    line('M34 26V96M66 30V94', darker(WOOD, 0.4), 2, { opacity: 0.35 }),
-    rect(2, 0, 96, 17, 5, down(lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.3))),
+    line('M34 26V96M66 30V94', darker(WOOD_COLOUR, 0.4), 2, { opacity: 0.35 }),
+    rect(2, 0, 96, 17, 5, down(lighter(WOOD_COLOUR, 0.55), WOOD_COLOUR, darker(WOOD_COLOUR, 0.3))),
     disc(50, 56, 23, SHADE, { opacity: 0.25 }),
     disc(49, 54, 23, linearAt(30, 34, 70, 76, '#fffbe8', '#e3d3ac')),
 ];
@@ -197,8 +197,19 @@ const planted = [
 
 // The frame of the sign with the rules, a nine-slice.
 const sign = shadowed({ x: 3, y: 5, blur: 3, alpha: 0.45 }, [
-    rect(4, 4, 88, 88, 14, linearAt(4, 4, 92, 92, lighter(WOOD, 0.45), WOOD, darker(WOOD, 0.3))),
-    rect(5.5, 5.5, 85, 85, 13, 'none', { stroke: lighter(WOOD, 0.7), 'stroke-width': 2, opacity: 0.6 }),
+    rect(
+        4,
+        4,
+        88,
+        88,
+        14,
+        linearAt(4, 4, 92, 92, lighter(WOOD_COLOUR, 0.45), WOOD_COLOUR, darker(WOOD_COLOUR, 0.3)),
+    ),
+    rect(5.5, 5.5, 85, 85, 13, 'none', {
+        stroke: lighter(WOOD_COLOUR, 0.7),
+        'stroke-width': 2,
+        opacity: 0.6,
+    }),
 ]);
 
 // A bean's leaf, its stalk at (x, y).
@@ -212,10 +223,24 @@ const leaf = (x, y, size, turn, [light, dark]) =>
 const shelf = () => {
     const chance = random(8);
     const upright = x =>
-        rect(x, 20, 18, 436, 4, linearAt(x, 0, x + 18, 0, lighter(WOOD, 0.3), WOOD, darker(WOOD, 0.4)));
+        rect(
+            x,
+            20,
+            18,
+            436,
+            4,
+            linearAt(x, 0, x + 18, 0, lighter(WOOD_COLOUR, 0.3), WOOD_COLOUR, darker(WOOD_COLOUR, 0.4)),
+        );
     const board = y => [
         rect(6, y + 16, 408, 16, 0, linearAt(0, y + 16, 0, y + 34, `${SHADE}70`, `${SHADE}00`)),
-        rect(0, y, 420, 20, 5, linearAt(0, y, 0, y + 20, lighter(WOOD, 0.55), WOOD, darker(WOOD, 0.35))),
+        rect(
+            0,
+            y,
+            420,
+            20,
+            5,
+            linearAt(0, y, 0, y + 20, lighter(WOOD_COLOUR, 0.55), WOOD_COLOUR, darker(WOOD_COLOUR, 0.35)),
+        ),
     ];
     const leaves = Array.from({ length: 84 }, (_, i) =>
         leaf(

@@ -50,7 +50,7 @@ const tubeFront = [
     line('M17 356Q64 381 111 356', '#d6fff6', 3, { opacity: 0.85 }),
 ];
 
-// The shadow falls onto the bench to the right. In its middle is the light that came through the glass.
+// A tube's shadow on the bench, to the right. In its middle is the light that came through the glass.
 const shadow = blurred(
     4,
     path('M10 8H108L176 84H96z', downAt(8, 84, '#4a1c10a0', '#4a1c1000')),

@@ -20,7 +20,7 @@ import {
     scatteredStars,
     series,
     shadowed,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -31,7 +31,7 @@ const BRASS = ['#7a4410', '#fff0a8 28%', '#f0b23c 58%', '#7a4410'];
 // The sky, from deep blue down to red, above two ridges of hills.
 const chance = random(5);
 const evening = [
-    whole(downAt(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
+    fullRect(downAt(120, 800, '#292685', '#5a2a90 38%', '#a8357c 68%', '#DE4858')),
     scatteredStars(chance, 70, [40, 0], [1240, 480]), // none at the edges, which are mirrored beside the stage
     glow(640, 790, 620, '#ff8a8a', 0.8),
     path('M0 716Q160 640 330 700T640 730T960 694T1280 716V960H0z', downAt(660, 960, '#7a2a74', '#3a1656')),
@@ -105,7 +105,7 @@ const cannon = () =>
         disc(40, 96, 27.5, '#141038'),
     );
 
-// The balls don't roll, so light from the upper left gleams on them.
+// The balls never turn, so the gleam in their picture can stay at the upper left.
 const glossyBall = kind => [
     place({ scale: 0.6 }, markedBall(kind)),
     disc(24, 24, 23.6, linearAt(8, 6, 40, 44, '#ffffff40', '#ffffff00 45%', `${SHADE}00 60%`, `${SHADE}80`)),

@@ -21,7 +21,7 @@ import {
     shadowed,
     slant,
     wideBackground,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
 const [BRASS, OLD_BRASS, PLUM] = ['#e0b04a', '#8f5a20', '#743c60'];
@@ -51,12 +51,12 @@ const gear = (r, teeth, colour = BRASS) => {
 };
 
 // A brass clock, 564 wide; a small window in its dial shows the clockwork.
-const face = at(
+const clockFace = at(
     320,
     320,
     shadowed({ x: 7, y: 13, blur: 9, alpha: 0.65, colour: '#02161a' }, disc(0, 0, 282, brass)),
     disc(0, 0, 280, 'none', { stroke: '#fff6d6', 'stroke-width': 3, opacity: 0.65 }),
-    // The lamp gleams on its rim.
+    // The lamp's gleam on the rim.
     line('M-254 -103A274 274 0 0 1 -103 -254', '#fffbe0', 9, { opacity: 0.75 }),
     disc(0, 0, 263, slant(OLD_BRASS, BRASS, lighter(BRASS, 0.55))),
     disc(0, 0, 255, enamel(0, 0, 255)),
@@ -102,7 +102,7 @@ const symbol = suit =>
         ),
     ]);
 
-// The clockmaker's wall, covered with striped cloth, in the light of a copper lamp.
+// The clockmaker's wall in the light of a copper lamp.
 const lamplight = radialAt(
     -66,
     290,
@@ -114,6 +114,7 @@ const lamplight = radialAt(
     '#0c4c54 62%',
     '#052a34',
 );
+// Stripes of the cloth that covers the wall.
 const cloth = [
     line(Array.from({ length: 22 }, (_, i) => `M${i * 80 - 200} 0V960`).join(''), '#5fc0a0', 20, {
         opacity: 0.07,
@@ -178,22 +179,22 @@ const lamp = at(
     disc(0, 224, 10, brass),
 );
 
-// Two ledges; between them there is room for the key that submits.
+// Two shelves; between them there is room for the key that submits.
 const SHELF_Y = 784;
-const ledge = x => [
+const shelf = x => [
     shadowed(HANGING_SHADOW, rect(x - 98, SHELF_Y, 196, 20, 4, down('#e8a660', '#9a5a2c 40%', '#4a2010'))),
     rect(x - 98, SHELF_Y, 196, 3, 1, '#ffe2ac'),
     path(`M${x - 9} ${SHELF_Y + 20}h18v30q-18 10 -18 -6z`, brass),
 ];
 const shelves = [
-    [762, 1162].map(ledge),
+    [762, 1162].map(shelf),
     scene(`mantelpiece-clock 762 ${SHELF_Y + 10} 168, hourglass-done 1162 ${SHELF_Y + 6} 128`),
 ];
 
 export const RodirAdududAssets = {
     store_bg: wideBackground(
         [],
-        wideWhole(lamplight),
+        wideRect(lamplight),
         cloth,
         lamp,
         pendulumClock(-76, 452, 330, 300, 50, 5),
@@ -201,7 +202,7 @@ export const RodirAdududAssets = {
         roundClock(1346, 716, 44, 250, 60),
         shelves,
     ),
-    clock_frame: picture(640, 640, face),
+    clock_frame: picture(640, 640, clockFace),
     clock_hourhand: hand(28, 146, path('M14 2L24 26L17 48L19 140Q14 146 9 140L11 48L4 26z', STEEL)),
     clock_minutehand: hand(20, 192, path('M10 1L15 20L13 186Q10 191 7 186L5 20z', STEEL)),
     clock_center: picture(

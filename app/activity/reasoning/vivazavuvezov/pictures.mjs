@@ -17,11 +17,11 @@ import {
     radialAt,
     random,
     rect,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
-// The rocket, its nose at the right edge.
+// The spaceship, its nose at the right edge.
 const HULL = 'M12 38C14 20 40 9 70 10C98 11 118 25 128 38C118 51 98 65 70 66C40 67 14 56 12 38z';
 const spaceship = picture(128, 76, [
     path('M44 20Q24 14 16 1Q52 -2 74 14z', down('#ffb07a', '#f1502c')),
@@ -40,10 +40,10 @@ const spaceship = picture(128, 76, [
     path('M4 38Q22 33 50 37Q54 38 50 40Q22 44 4 38z', down('#ff7a48', '#c23a1c')),
 ]);
 
-// A spark of the rocket's trail.
+// A spark of the spaceship's trail.
 const trail = picture(32, 32, disc(16, 16, 16, halo('#fffbe8', '#fff0a0 34%', '#ffb04ec0 62%', '#ff7a3c00')));
 
-// A ball of clouds that whirl around its pole, seen from above.
+// A planet seen from above its pole, around which its clouds whirl.
 function planet(size = 150, [light, middle, dark] = ['#e6fff2', '#4fd8c4', '#12708e']) {
     const arm = (turn, from, reach, width, colour, opacity) => {
         const points = Array.from({ length: 15 }, (_, i) => {
@@ -140,9 +140,9 @@ const nebula = (() => {
     const chance = random(23);
     const clouds = (count, spread, size, colours, opacity) =>
         Array.from({ length: count }, (_, i) => {
-            const along = (i + 0.5) / count,
-                x = 1640 * along - 60 + chance.between(-60, 60),
-                y = 760 - 610 * along + 70 * Math.sin(along * 7.6) + chance.between(-spread, spread);
+            const progress = (i + 0.5) / count,
+                x = 1640 * progress - 60 + chance.between(-60, 60),
+                y = 760 - 610 * progress + 70 * Math.sin(progress * 7.6) + chance.between(-spread, spread);
             return place(
                 { x, y, turn: chance.between(-50, 0) },
                 oval(
@@ -175,7 +175,7 @@ const stars = (() => {
         ]),
     ];
 })();
-const sky = whole(downAt(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
+const sky = fullRect(downAt(0, 960, '#1c1670', '#1a1668 45%', '#0a1046'));
 
 export const VivazAvuvezovAssets = {
     STARS1: wideBackground(sky, nebula, stars, glowingPlanet),

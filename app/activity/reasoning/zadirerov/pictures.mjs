@@ -23,7 +23,7 @@ import {
     series,
     shadowed,
     table,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
@@ -48,8 +48,8 @@ function sand() {
         }),
     ];
 }
-// Wet sand, and the shallows in front of it. Their tiles overlap.
-const wet = [disc(78, 78, 77, WET_SAND), rect(18, 18, 120, 120, 20, WET_SAND)];
+// Wet sand, and the shallow water around it. Their tiles overlap.
+const wetSand = [disc(78, 78, 77, WET_SAND), rect(18, 18, 120, 120, 20, WET_SAND)];
 const shallows = disc(130, 130, 128, halo('#6ff0dc 62%', '#4fe0d400'));
 
 // A hollow, wider than its seashell. The game's tint takes all blue from it, which leaves gold and brown.
@@ -60,8 +60,12 @@ const hollow = [
 ];
 
 // Two kinds of seashell, brighter than the sand, in three colours each.
-const COATS = [colourMatrix(1.12, 0.74, 0.7), colourMatrix(0.98, 0.82, 1.16), colourMatrix(1.1, 1.1, 1.08)];
-const SEASHELLS = COATS.flatMap(matrix => ['spiral-shell', 'oyster'].map(name => [name, matrix]));
+const COLOUR_MATRICES = [
+    colourMatrix(1.12, 0.74, 0.7),
+    colourMatrix(0.98, 0.82, 1.16),
+    colourMatrix(1.1, 1.1, 1.08),
+];
+const SEASHELLS = COLOUR_MATRICES.flatMap(matrix => ['spiral-shell', 'oyster'].map(name => [name, matrix]));
 const seashell = ([name, matrix]) =>
     shadowed({ x: 2, y: 4, blur: 2.5, alpha: 0.5 }, figure(name, { x: 5, y: 4, size: 74, matrix }));
 
@@ -72,7 +76,7 @@ const ripples = Array.from(
     () => `M${chance.between(40, 1180)} ${chance.between(130, 830)}q13 -9 26 0t26 0`,
 );
 const lagoon = [
-    whole(radialAt(330, 260, 1180, '#3fdcd0', '#16b4c0 26%', '#0a86aa 55%', '#06487e')),
+    fullRect(radialAt(330, 260, 1180, '#3fdcd0', '#16b4c0 26%', '#0a86aa 55%', '#06487e')),
     line(ripples.join(''), '#c8fff4', 4, { opacity: 0.4 }),
 ];
 
@@ -129,7 +133,6 @@ const island = (x, y, radiusX, radiusY, seed) => {
     ];
 };
 
-// On the sea floor: a coral like a brain, and an anemone with arms to all sides.
 const brainCoral = (x, y, r, colour) =>
     place(
         { x, y },
@@ -230,14 +233,13 @@ export const ZadiRerovAssets = {
         table('120 300 60, 190 350 72, 96 372 52').map(fish),
     ),
     house: picture(CELL_SIDE, CELL_SIDE, sand(), { edge: 'repeat' }),
-    wet_sand: picture(156, 156, wet),
+    wet_sand: picture(156, 156, wetSand),
     shallows: picture(260, 260, shallows, { density: 1 }),
     ware: picture(CELL_SIDE, CELL_SIDE, hollow),
     dry_pond: picture(CELL_SIDE, CELL_SIDE, sand()),
     palm: picture(180, 180, palm(90, 90, 54)),
     ...series('seashell', SEASHELLS, kind => picture(84, 84, seashell(kind))),
     ...clip('crab_idle', 8, time => picture(100, 80, crab(time))),
-    // The crab sways as it pushes.
     ...clip('crab_push', 8, time => picture(100, 80, crab(time, { turn: 7 * Math.sin(time * 4 * Math.PI) }))),
     icon_undo: picture(40, 40, [
         line('M10 14H24A9.5 9.5 0 0 1 24 33H12', '#fff', 5.4),

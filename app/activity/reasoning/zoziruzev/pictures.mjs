@@ -30,13 +30,13 @@ import {
     slant,
     thing,
     variedScene,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
-// Gilded wood, mitred at the corners, round an opening of 440; a candle gleams in it.
+// A gilded frame, mitred at the corners, with an opening of 440 by 440. Candlelight gleams on its upper left corner.
 const frame = () => {
     const side = (points, ...tones) => path(`M${points}z`, linearAt(...tones.shift(), ...tones));
     const litTones = ['#fffbe0', '#f2bb3c 30%', '#a86a14 52%', '#ffe48a 72%', '#8f5610'];
@@ -107,7 +107,7 @@ const damask = () => {
 
 const GILT = ['#fff3b8', '#e8b040 35%', '#8a5210'];
 const wallCloth = [
-    whole(downAt(160, 860, '#a3142f', '#8a1030 45%', '#560a26')),
+    fullRect(downAt(160, 860, '#a3142f', '#8a1030 45%', '#560a26')),
     path(damask(), '#ff8a5c', { opacity: 0.13 }),
     rect(0, 160, 1280, 34, 0, downAt(160, 194, '#3a0818', '#6a1428')),
     rect(0, 194, 1280, 9, 0, down(...GILT)),
@@ -160,24 +160,27 @@ const sconce = x => [
 // An empty suit of armour beside the stage, where long phones show more.
 const armour = () => {
     const STEEL = ['#ffffff', '#b4c6d4 38%', '#5f7488 72%', '#2c3a4c'];
-    const plate = (left, right) => linearAt(left, 0, right, 0, ...STEEL);
+    const steelGradient = (left, right) => linearAt(left, 0, right, 0, ...STEEL);
     const leg = side => [
-        path(`M${side * 8} 660h${side * 38}l${side * -4} 76h${side * -30}z`, plate(-46, 46)),
-        disc(side * 27, 736, 20, plate(side * 27 - 20, side * 27 + 20)),
-        path(`M${side * 11} 750h${side * 32}l${side * -3} 56h${side * -25}z`, plate(-46, 46)),
-        path(`M${side * 8} 800h${side * 34}q${side * 14} 8 ${side * 14} 24h${side * -50}z`, plate(-56, 56)),
+        path(`M${side * 8} 660h${side * 38}l${side * -4} 76h${side * -30}z`, steelGradient(-46, 46)),
+        disc(side * 27, 736, 20, steelGradient(side * 27 - 20, side * 27 + 20)),
+        path(`M${side * 11} 750h${side * 32}l${side * -3} 56h${side * -25}z`, steelGradient(-46, 46)),
+        path(
+            `M${side * 8} 800h${side * 34}q${side * 14} 8 ${side * 14} 24h${side * -50}z`,
+            steelGradient(-56, 56),
+        ),
     ];
     const arm = side => [
         path(
             `M${side * 52} 524h${side * 28}l${side * 2} 66h${side * -26}z`,
-            plate(side * 66 - 15, side * 66 + 15),
+            steelGradient(side * 66 - 15, side * 66 + 15),
         ),
         path(
             `M${side * 54} 594h${side * 26}l${side * -2} 56h${side * -18}z`,
-            plate(side * 66 - 15, side * 66 + 15),
+            steelGradient(side * 66 - 15, side * 66 + 15),
         ),
-        disc(side * 68, 656, 17, plate(side * 68 - 17, side * 68 + 17)),
-        disc(side * 58, 512, 31, plate(side * 58 - 31, side * 58 + 31)),
+        disc(side * 68, 656, 17, steelGradient(side * 68 - 17, side * 68 + 17)),
+        disc(side * 58, 512, 31, steelGradient(side * 58 - 31, side * 58 + 31)),
         disc(side * 58, 512, 29, 'none', { stroke: '#f0c458', 'stroke-width': 4 }),
     ];
     return place(
@@ -186,8 +189,8 @@ const armour = () => {
         shadowed(
             { x: 12, y: 8, blur: 9, alpha: 0.6, colour: '#14020a' },
             [-1, 1].map(leg),
-            path('M-46 610H46L56 690Q28 676 0 700Q-28 676 -56 690z', plate(-56, 56)),
-            path('M-54 496Q0 470 54 496Q60 560 44 622H-44Q-60 560 -54 496z', plate(-58, 58)),
+            path('M-46 610H46L56 690Q28 676 0 700Q-28 676 -56 690z', steelGradient(-56, 56)),
+            path('M-54 496Q0 470 54 496Q60 560 44 622H-44Q-60 560 -54 496z', steelGradient(-58, 58)),
             line('M0 484V620', '#ffffff', 4, { opacity: 0.7 }),
             rect(-47, 612, 94, 13, 4, across(...GILT)),
             [-1, 1].map(arm),
@@ -195,7 +198,7 @@ const armour = () => {
                 'M0 386Q-4 346 40 340Q84 338 78 392Q60 364 6 396z',
                 slant('#ff6a50', '#d8222c 50%', '#7a0c1c'),
             ),
-            path('M-38 478V424Q-36 384 0 382Q36 384 38 424V478Q0 500 -38 478z', plate(-40, 40)),
+            path('M-38 478V424Q-36 384 0 382Q36 384 38 424V478Q0 500 -38 478z', steelGradient(-40, 40)),
             path(
                 'M-41 426H41L32 462L0 478L-32 462z',
                 linearAt(-41, 0, 41, 0, '#e6eef4', '#8fa3b4 50%', '#3c4c5e'),
@@ -217,7 +220,7 @@ const fern = [
 export const ZoziRuzevAssets = {
     bg_tile: wideBackground(
         wallCloth,
-        wideWhole(radialAt(640, 330, 960, '#24041400 36%', '#240414d0')),
+        wideRect(radialAt(640, 330, 960, '#24041400 36%', '#240414d0')),
         niche(180, figure('amphora', { x: 110, y: 323, size: 146 })),
         niche(1100, figure('cat', { x: 1030, y: 322, size: 146 })),
         fern,

@@ -23,7 +23,7 @@ import {
     series,
     slant,
     wallShelf,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
     windowPanes,
@@ -34,20 +34,24 @@ const [WIDTH, HEIGHT] = [128, 64];
 // How far the icing's drops run down. No drop crosses the picture's edge, so the picture is seamless.
 const DROP_LENGTHS = [10, 21, 13, 24, 9, 18];
 const icing = (edgeY, colour) => {
-    const step = WIDTH / DROP_LENGTHS.length;
-    const edge = DROP_LENGTHS.map(drop => `c0 ${drop * 1.3} -${step} ${drop * 1.3} -${step} 0`).join('');
+    const dropWidth = WIDTH / DROP_LENGTHS.length;
+    const edge = DROP_LENGTHS.map(
+        drop => `c0 ${drop * 1.3} -${dropWidth} ${drop * 1.3} -${dropWidth} 0`,
+    ).join('');
     const outline = `M0 0H${WIDTH}V${edgeY}${edge}z`;
     return [
         path(outline, darker(colour, 0.45), { transform: 'translate(0 3)', opacity: 0.28 }),
         path(outline, down(lighter(colour, 0.5), `${colour} 45%`, darker(colour, 0.1))),
         rect(0, 0, WIDTH, 3, 0, LIGHT, { opacity: 0.55 }),
         DROP_LENGTHS.map((drop, i) =>
-            line(`M${WIDTH - (i + 0.64) * step} ${edgeY - 2}v${drop * 0.45}`, LIGHT, 4, { opacity: 0.5 }),
+            line(`M${WIDTH - (i + 0.64) * dropWidth} ${edgeY - 2}v${drop * 0.45}`, LIGHT, 4, {
+                opacity: 0.5,
+            }),
         ),
     ];
 };
 
-// Sponge, a filling with fruit in it, sponge, and icing. Seamless sideways.
+// From the bottom up: sponge, a filling with fruit in it, sponge, and icing. Seamless sideways.
 const layer = ([sponge, filling, fruit, top]) =>
     picture(
         WIDTH,
@@ -94,7 +98,7 @@ const dish = [
     rect(0, 0, 512, 11, 5.5, down('#ffffff', '#f3f8fa 50%', '#d5dfe4')),
 ];
 
-const WALL = '#0f6266';
+const WALL_COLOUR = '#0f6266';
 const COUNTER_Y = 736;
 const kitchen = [
     rect(
@@ -103,9 +107,17 @@ const kitchen = [
         1280,
         960,
         0,
-        linearAt(0, 100, 1280, 800, lighter(WALL, 0.12), `${WALL} 40%`, darker(WALL, 0.5)),
+        linearAt(
+            0,
+            100,
+            1280,
+            800,
+            lighter(WALL_COLOUR, 0.12),
+            `${WALL_COLOUR} 40%`,
+            darker(WALL_COLOUR, 0.5),
+        ),
     ),
-    line('M0 619H1280M0 678H1280', darker(WALL, 0.45), 3, { opacity: 0.5 }),
+    line('M0 619H1280M0 678H1280', darker(WALL_COLOUR, 0.45), 3, { opacity: 0.5 }),
     glow(520, 430, 620, '#5fd0b4', 0.5),
     vignette(0.5),
     rect(0, COUNTER_Y - 26, 1280, 26, 0, downAt(COUNTER_Y - 26, COUNTER_Y, `${SHADE}00`, `${SHADE}70`)),
@@ -114,31 +126,31 @@ const kitchen = [
     glow(480, COUNTER_Y + 50, 460, '#ffe2a0', 0.5),
 ];
 
-const [LEFT, TOP, WIDE, HIGH] = [30, 212, 216, 300];
-const STRIPE_X = Array.from({ length: 6 }, (_, i) => LEFT - 12 + i * 40);
+const [WINDOW_LEFT, WINDOW_TOP, WINDOW_WIDTH, WINDOW_HEIGHT] = [30, 212, 216, 300];
+const STRIPE_X = Array.from({ length: 6 }, (_, i) => WINDOW_LEFT - 12 + i * 40);
 const sunnyWindow = [
-    wideGlow(LEFT + WIDE / 2, TOP + HIGH / 2, 420, '#ffc56a', 0.75),
+    wideGlow(WINDOW_LEFT + WINDOW_WIDTH / 2, WINDOW_TOP + WINDOW_HEIGHT / 2, 420, '#ffc56a', 0.75),
     windowPanes(
-        LEFT,
-        TOP,
-        WIDE,
-        HIGH,
+        WINDOW_LEFT,
+        WINDOW_TOP,
+        WINDOW_WIDTH,
+        WINDOW_HEIGHT,
         '#f4d6a4',
-        whole(downAt(TOP, TOP + HIGH, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
-        disc(LEFT + 70, TOP + 176, 30, '#fffbe0'),
-        oval(LEFT + 40, TOP + HIGH + 10, 130, 80, '#c9895a'),
-        oval(LEFT + 190, TOP + HIGH + 20, 120, 110, '#8f6a4e'),
+        fullRect(downAt(WINDOW_TOP, WINDOW_TOP + WINDOW_HEIGHT, '#ff9a5c', '#ffc766 45%', '#fff0a8 75%')),
+        disc(WINDOW_LEFT + 70, WINDOW_TOP + 176, 30, '#fffbe0'),
+        oval(WINDOW_LEFT + 40, WINDOW_TOP + WINDOW_HEIGHT + 10, 130, 80, '#c9895a'),
+        oval(WINDOW_LEFT + 190, WINDOW_TOP + WINDOW_HEIGHT + 20, 120, 110, '#8f6a4e'),
     ),
     // A striped blind.
     STRIPE_X.map((x, i) =>
         path(
-            `M${x} ${TOP - 20}h40v62a20 18 0 0 1 -40 0z`,
+            `M${x} ${WINDOW_TOP - 20}h40v62a20 18 0 0 1 -40 0z`,
             i % 2 ? down('#fffbe8', '#ecd9b8') : down('#f2604a', '#c2342f'),
         ),
     ),
 ];
 
-// The shadow begins at the board and fades down the wall.
+// A shelf whose shadow fades down the wall.
 const shelf = (x, y, width, things) => [
     blurred(5, rect(x + 8, y + 8, width, 62, 0, downAt(y + 16, y + 66, `${SHADE}a0`, `${SHADE}00`))),
     wallShelf(x, y, width, scene(things)),

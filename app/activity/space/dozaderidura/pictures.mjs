@@ -20,15 +20,15 @@ import {
     shadowed,
     slant,
     table,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
 
 const [APRICOT, BRASS] = ['#ff9f45', '#e0b04a'];
 
-// One valley at two hours: dawn is what the lens shows, and night lies round it.
-const DAWN = {
+// The same valley at two times of day: the lens shows it at dawn, and around the lens it is night.
+const DAWN_COLOURS = {
     sky: ['#14588c', '#4f95bd 30%', '#f0b3a4 50%', '#ffb866 70%', '#ff9036 92%'],
     peaks: ['#5b7ea6', '#4f6f9c'],
     foot: APRICOT,
@@ -37,7 +37,7 @@ const DAWN = {
     crest: '#fff0b8',
     mist: '#ffe6b0',
 };
-const NIGHT = {
+const NIGHT_COLOURS = {
     sky: ['#0d1650', '#1c3488 38%', '#4460b4 66%', '#8a86c8'],
     peaks: ['#3a5aa0', '#30508f'],
     foot: '#4a66b0',
@@ -47,20 +47,22 @@ const NIGHT = {
     mist: '#8fb4ff',
 };
 
-const STEP_COUNT = 9;
-const stepHeight = (step, x) => {
-    const nearness = step / (STEP_COUNT - 1),
-        rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // flat at the edge, where the side margins mirror it
-        sway = (Math.sin(x / 210 + step * 1.1) * 12 + Math.sin(x / 97 + step * 2.9) * 4) * (1 - rise);
+const TERRACE_COUNT = 9;
+const terraceY = (terraceIndex, x) => {
+    const nearness = terraceIndex / (TERRACE_COUNT - 1),
+        rise = 0.5 + 0.5 * Math.cos((x / 640) * Math.PI), // flat at both edges, for the mirrored side margins
+        sway =
+            (Math.sin(x / 210 + terraceIndex * 1.1) * 12 + Math.sin(x / 97 + terraceIndex * 2.9) * 4) *
+            (1 - rise);
     return 560 + 400 * nearness ** 1.3 - rise * (230 - nearness * 130) + sway;
 };
-// Fields in steps on the slopes of a valley, each above its wall, and mist in between.
+// Terraced fields on the slopes of a valley, with a wall along the edge of each, and mist in between.
 const terraces = ({ fields, crest, mist }) =>
-    Array.from({ length: STEP_COUNT }, (_, i) => {
-        const nearness = i / (STEP_COUNT - 1),
+    Array.from({ length: TERRACE_COUNT }, (_, i) => {
+        const nearness = i / (TERRACE_COUNT - 1),
             y = 560 + 400 * nearness ** 1.3,
             tone = mix(...fields, Math.min(1, nearness * 2.2) ** 0.6);
-        const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${stepHeight(i, k * 40).toFixed(1)}`).join('L')}`;
+        const edge = `M${Array.from({ length: 33 }, (_, k) => `${k * 40} ${terraceY(i, k * 40).toFixed(1)}`).join('L')}`;
         return [
             path(`${edge}V960H0z`, downAt(y - 160, y + 90, mix(tone, crest, 0.2), tone)),
             line(edge, darker(tone, 0.34), 7 + 17 * nearness, { 'stroke-linecap': 'butt' }),
@@ -91,7 +93,7 @@ const condor = figure('eagle', {
     ].join(''),
 });
 
-const flyingFigure = drawn => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawn));
+const flyingFigure = drawing => picture(96, 96, shadowed({ x: 3, y: 7, blur: 3.5, alpha: 0.4 }, drawing));
 
 const ring = (radius, stroke, width, more) =>
     disc(340, 340, radius, 'none', { stroke, 'stroke-width': width, ...more });
@@ -129,7 +131,7 @@ function mountains({ sky, peaks, foot, snow }, ...light) {
         ];
     };
     return [
-        whole(downAt(120, 600, ...sky)),
+        fullRect(downAt(120, 600, ...sky)),
         Array.from({ length: 44 }, () =>
             disc(chance.between(10, 1270), chance.between(130, 340), chance.between(2, 3.4), '#ffffff'),
         ),
@@ -139,9 +141,9 @@ function mountains({ sky, peaks, foot, snow }, ...light) {
     ];
 }
 const dawn = [
-    mountains(DAWN, glow(640, 520, 260, '#fff3c0', 0.95), disc(640, 520, 58, '#fffbe8')),
+    mountains(DAWN_COLOURS, glow(640, 520, 260, '#fff3c0', 0.95), disc(640, 520, 58, '#fffbe8')),
     glow(640, 560, 260, '#ffd27a', 0.55),
-    terraces(DAWN),
+    terraces(DAWN_COLOURS),
 ];
 
 const moon = [
@@ -151,10 +153,10 @@ const moon = [
         disc(x, y, r, slant('#b4bcd0', '#e4e2d4')),
     ),
 ];
-// A farm between firs on one of the steps, with light in its windows.
-const farm = ([x, step, size]) =>
+// A farm between firs on one of the terraces, with light in its windows.
+const farm = ([x, terraceIndex, size]) =>
     place(
-        { x, y: stepHeight(step, Math.abs(x)) + 5, scale: size / 60 },
+        { x, y: terraceY(terraceIndex, Math.abs(x)) + 5, scale: size / 60 },
         disc(0, -14, 62, halo('#ffd27ad0', '#ffb05a58 50%', '#ff9a4a00')),
         table('-62 50, -44 66, 44 72, 64 54').map(([left, height]) =>
             path(`M${left} ${-height}l16 ${height}h-32z`, slant('#5fb0b4', '#1c5a78 45%', '#0d2f58')),
@@ -166,7 +168,7 @@ const farm = ([x, step, size]) =>
     );
 const night = {
     ...wideBackground(
-        [mountains(NIGHT), terraces(NIGHT)],
+        [mountains(NIGHT_COLOURS), terraces(NIGHT_COLOURS)],
         moon,
         table('-92 2 62, 92 1 50, 222 4 68, 116 6 88, 1052 2 54, 1186 4 70, 1112 6 90, 1352 3 62').map(farm),
     ),
@@ -197,7 +199,7 @@ export const DoZaderiDuraAssets = {
     spyglass_rim: picture(680, 680, rim, { density: 1 }),
     icon_condor: flyingFigure(condor),
     icon_scope: picture(104, 104, shadowed({ x: 1.5, y: 3, blur: 2, alpha: 0.5 }, outlinedCrosshair)),
-    // Fruits whose outlines differ clearly, since the code shows them black.
+    // Fruits whose outlines differ clearly, since the game shows them black.
     ...series('icon_fruit', ['banana', 'cherries', 'pineapple', 'pear', 'watermelon'], name =>
         picture(64, 64, figure(name, { x: 2, y: 2, size: 60 })),
     ),

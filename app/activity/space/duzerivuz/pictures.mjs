@@ -11,7 +11,7 @@ import {
     shadowed,
     slant,
     tableTop,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
@@ -39,7 +39,7 @@ const plate = (light, dark) =>
         ]),
     );
 
-// A line of stitches in the linen.
+// The circle on which the saucers move: a line of stitches in the tablecloth.
 const orbit = picture(460, 460, [
     disc(230, 230, 220, 'none', { stroke: '#ffffff', 'stroke-width': 17, opacity: 0.2 }),
     disc(231, 232, 220, 'none', {
@@ -57,7 +57,7 @@ const orbit = picture(460, 460, [
     }),
 ]);
 
-// White, around (0, 0), and lit evenly: the code colours and rotates them. No two look alike when rotated.
+// Outlines around (0, 0). No two of them look alike when rotated.
 const SHAPES = [
     // heart, star, crescent, drop, ring, bolt
     'M0 24C-9 15 -26 4 -26 -10C-26 -19 -19 -25 -12.5 -25C-7 -25 -2 -21.5 0 -16.5C2 -21.5 7 -25 12.5 -25C19 -25 26 -19 26 -10C26 4 9 15 0 24z',
@@ -67,13 +67,14 @@ const SHAPES = [
     'M0 -25A25 25 0 1 1 0 25A25 25 0 1 1 0 -25zM0 -10.5A10.5 10.5 0 1 0 0 10.5A10.5 10.5 0 1 0 0 -10.5z',
     'M6 -27L-19 5H-3L-8 27L19 -7H3z',
 ];
+// White and lit evenly, since the game colours and rotates the shapes.
 const shape = d => {
-    const edge = { 'stroke-linejoin': 'round' };
+    const joinStyle = { 'stroke-linejoin': 'round' };
     return picture(
         56,
         56,
         place({ x: 28, y: 28 }, [
-            path(d, '#a8a8a8', { ...edge, stroke: '#a8a8a8', 'stroke-width': 2 }),
+            path(d, '#a8a8a8', { ...joinStyle, stroke: '#a8a8a8', 'stroke-width': 2 }),
             path(d, radialAt(0, 0, 28, '#ffffff', '#ffffff 40%', '#dcdcdc'), { transform: 'scale(.9)' }),
         ]),
     );
@@ -86,7 +87,7 @@ const shadowedFigure = (name, x, y, size, turn = 0) =>
         { x: 6, y: 10, blur: 6, alpha: 0.45, colour: '#3a1c30' },
         figure(name, { x: x - size / 2, y: y - size / 2, size, turn, edge: 0.6 }),
     );
-// Dark glaze, so that it isn't taken for one of the saucers to play with.
+// A dish with a dark glaze, so that nobody takes it for one of the game's saucers.
 const dish = (x, y, r) => [
     withLongShadow(disc(x, y, r, linearAt(x - r, y - r, x + r, y + r, '#ffe7a8', '#e0a040 50%', '#8a5418'))),
     disc(x, y, r * 0.97, linearAt(x, y - r, x, y + r, '#2f7cc8', '#174a9c 60%', '#0e2f74')),
@@ -96,7 +97,7 @@ const dish = (x, y, r) => [
 const breakfast = wideBackground(
     [
         tableTop({ cloth: '#1653b4', sun: '#6fc4ff' }),
-        whole(radialAt(640, 512, 900, '#0a1f6400 40%', '#0a1f64b0')),
+        fullRect(radialAt(640, 512, 900, '#0a1f6400 40%', '#0a1f64b0')),
         glow(640, 512, 520, '#7fe0ff', 1),
     ],
     dish(12, 766, 226),

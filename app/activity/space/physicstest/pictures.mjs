@@ -16,7 +16,7 @@ import {
     random,
     rect,
     rollingPiggy,
-    whole,
+    fullRect,
 } from '#workshop';
 
 const RUNG_Y = Array.from({ length: 5 }, (_, i) => 50 + i * 27);
@@ -37,7 +37,7 @@ const ropeLadder = [
 
 // A cloud whose flat bottom is centred at (x, y).
 const cloud = (x, y, size) => {
-    const light = linearAt(
+    const gradient = linearAt(
         x - 40 * size,
         y - 100 * size,
         x + 20 * size,
@@ -47,12 +47,12 @@ const cloud = (x, y, size) => {
         '#9cc8ee',
     );
     return [
-        rect(x - 120 * size, y - 52 * size, 240 * size, 52 * size, 26 * size, light),
+        rect(x - 120 * size, y - 52 * size, 240 * size, 52 * size, 26 * size, gradient),
         [
             [-56, 40, 38],
             [4, 64, 54],
             [62, 44, 38],
-        ].map(([right, up, r]) => disc(x + right * size, y - up * size, r * size, light)),
+        ].map(([right, up, r]) => disc(x + right * size, y - up * size, r * size, gradient)),
     ];
 };
 const peak = (x, top, halfWidth) => [
@@ -94,7 +94,7 @@ const wood = (seed, foot, height, tone, count) => {
     );
 };
 const alps = [
-    whole(downAt(60, 700, '#0071bc', '#8dd7f7')),
+    fullRect(downAt(60, 700, '#0071bc', '#8dd7f7')),
     glow(430, 210, 460, '#c4f0ff', 0.8),
     disc(430, 210, 58, '#fffbe0'),
     cloud(850, 320, 0.95),
@@ -128,20 +128,28 @@ const moss = (width, height) =>
         `M2 22Q2 0 24 0H${width - 24}Q${width - 2} 0 ${width - 2} 20q-9 16 -18 2q-10 22 -22 2q-9 12 -18 0L42 18q-10 26 -20 4q-10 14 -20 0z`,
         linearAt(0, 0, 0, height * 0.36, '#c0e04a', '#5a9a24'),
     );
-const boulder = ({ width, height, isMossy }, colour, light) => [
+const boulder = ({ width, height, isMossy }, colour, brightness) => [
     rect(
         2,
         2,
         width - 4,
         height - 4,
         24,
-        linearAt(0, 0, width * 0.6, height, lighter(colour, light), `${colour} 45%`, darker(colour, 0.45)),
+        linearAt(
+            0,
+            0,
+            width * 0.6,
+            height,
+            lighter(colour, brightness),
+            `${colour} 45%`,
+            darker(colour, 0.45),
+        ),
     ),
-    line(`M22 6H${width - 26}`, '#ffe9c0', 4, { opacity: light }),
+    line(`M22 6H${width - 26}`, '#ffe9c0', 4, { opacity: brightness }),
     isMossy ? moss(width, height) : '',
 ];
-const wall = (seed, draw) =>
-    picture(WALL_WIDTH, 960, [rect(0, 0, WALL_WIDTH, 960, 0, '#3a1c34'), boulders(seed).map(draw)], {
+const wall = (seed, drawBoulder) =>
+    picture(WALL_WIDTH, 960, [rect(0, 0, WALL_WIDTH, 960, 0, '#3a1c34'), boulders(seed).map(drawBoulder)], {
         density: 1,
     });
 const shadyWall = wall(4, stone =>

@@ -19,13 +19,13 @@ import {
     rect,
     series,
     wave,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
-    wideWhole,
+    wideRect,
 } from '#workshop';
 
-const TILE = 64;
+const TILE_SIZE = 64;
 
 // The acrobat's clothes: red above, blue below, yellow shoes.
 const DRESS_COLOURS = {
@@ -62,13 +62,13 @@ const run = time => {
         : hero('walking-facing-right', 1 - lift, { turn: 5 });
 };
 
-// Seen from the front, seamless sideways: a ledge to walk on, and rows of tiles below it.
+// A roof seen from the front: a ledge to walk on, and rows of tiles below it. Seamless sideways.
 const roof = colour =>
     picture(
-        TILE,
-        TILE,
+        TILE_SIZE,
+        TILE_SIZE,
         [
-            rect(0, 0, TILE, TILE, 0, darker(colour, 0.3)),
+            rect(0, 0, TILE_SIZE, TILE_SIZE, 0, darker(colour, 0.3)),
             [0, 1, 2, 3].map(row =>
                 [-1, 0, 1, 2, 3, 4].map(i => {
                     const x = i * 16 + (row % 2) * 8,
@@ -84,19 +84,19 @@ const roof = colour =>
                     );
                 }),
             ),
-            rect(0, 0, TILE, 12, 0, down(lighter(colour, 0.7), lighter(colour, 0.4))),
-            rect(0, 12, TILE, 5, 0, down('#0b243870', '#0b243800')),
+            rect(0, 0, TILE_SIZE, 12, 0, down(lighter(colour, 0.7), lighter(colour, 0.4))),
+            rect(0, 12, TILE_SIZE, 5, 0, down('#0b243870', '#0b243800')),
         ],
         { edge: 'repeat' },
     );
 
 const wall = plaster =>
     picture(
-        TILE,
-        TILE,
+        TILE_SIZE,
+        TILE_SIZE,
         [
-            rect(0, 0, TILE, TILE, 0, plaster),
-            rect(0, 0, TILE, 10, 0, down('#0b243860', '#0b243800')),
+            rect(0, 0, TILE_SIZE, TILE_SIZE, 0, plaster),
+            rect(0, 0, TILE_SIZE, 10, 0, down('#0b243860', '#0b243800')),
             rect(17, 15, 30, 40, 4, lighter(plaster, 0.7)),
             rect(20, 18, 24, 34, 2, down('#5f9cc4', '#a9d6ec')),
             line('M32 18V52M20 34H44', lighter(plaster, 0.7), 3),
@@ -115,7 +115,7 @@ const ladder = [
         rect(3, y - 2.6, 16, 5.2, 2, down('#ffdf9e', '#d9964a')),
         rect(3, y + 2.6, 16, 1.6, 0, '#5a3416', { opacity: 0.4 }),
     ]),
-    [0, 16].map(x => rect(x, 0, 6, TILE, 0, across('#ffe2a6', '#e0a050 45%', '#a3642a'))),
+    [0, 16].map(x => rect(x, 0, 6, TILE_SIZE, 0, across('#ffe2a6', '#e0a050 45%', '#a3642a'))),
 ];
 
 const GOLD = '#ffe2ae';
@@ -123,7 +123,7 @@ const GOLD = '#ffe2ae';
 // the acrobat stands out on the coloured roofs in front.
 const houses = ({ y, size, tone, goldShare, seed }) => {
     const chance = random(seed),
-        sunny = mix(tone, GOLD, goldShare);
+        sunnyTone = mix(tone, GOLD, goldShare);
     const house = (x, width) => {
         const top = y - size * chance.between(0, 0.7) - 60 * (Math.abs(x - 600) / 680) ** 2,
             ridge = top - size * chance.between(0.42, 0.62),
@@ -134,16 +134,16 @@ const houses = ({ y, size, tone, goldShare, seed }) => {
             ];
         return [
             rect(x, top, width + 1, 960 - top, 0, tone),
-            rect(x, top, width * 0.14, 960 - top, 0, linearAt(0, top, 0, top + size, sunny, tone)),
+            rect(x, top, width * 0.14, 960 - top, 0, linearAt(0, top, 0, top + size, sunnyTone, tone)),
             rect(x + width * 0.7, ridge + size * 0.06, size * 0.11, size * 0.3, 1, darker(tone, 0.14)),
             path(`M${left} ${top + 2}L${middle} ${ridge}L${right} ${top + 2}z`, darker(tone, 0.14)),
-            path(`M${left} ${top + 2}L${middle} ${ridge}L${middle - size * 0.12} ${top + 2}z`, sunny),
+            path(`M${left} ${top + 2}L${middle} ${ridge}L${middle - size * 0.12} ${top + 2}z`, sunnyTone),
             [0.24, 0.58].map(part =>
                 rect(x + width * part, top + size * 0.2, width * 0.18, size * 0.27, 2, darker(tone, 0.24)),
             ),
         ];
     };
-    // Adds houses to the right, then more on the left, as far as long phones show.
+    // Adds houses from left to right, then more at the left, enough for the side margins of long phones.
     const allHouses = [],
         nextWidth = () => size * chance.between(0.75, 1.25);
     for (let x = -40, width; x < 1480; x += width) allHouses.push(house(x, (width = nextWidth())));
@@ -184,24 +184,24 @@ const cathedral = (x, y, tone) => {
         [150, 198, 246, 290].map(left => rect(left, -84, 16, 34, 8, darker(tone, 0.3))),
     ]);
 };
-const SUN = [330, 500];
-const sky = whole(downAt(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a'));
+const SUN_CENTRE = [330, 500];
+const sky = fullRect(downAt(120, 600, '#1f86dc', '#58b2f0 36%', '#b4e0f8 64%', '#ffe9b8 92%', '#ffdc9a'));
 const morning = [
-    wideGlow(...SUN, 560, '#ffd873', 1),
-    disc(...SUN, 66, '#ffffff'),
+    wideGlow(...SUN_CENTRE, 560, '#ffd873', 1),
+    disc(...SUN_CENTRE, 66, '#ffffff'),
     houses({ y: 600, size: 52, tone: '#a4cbea', goldShare: 0.9, seed: 4 }),
     cathedral(820, 640, '#8fbfe6'),
     houses({ y: 660, size: 84, tone: '#78afdf', goldShare: 0.8, seed: 9 }),
-    wideGlow(...SUN, 300, '#fffbe8', 0.4),
+    wideGlow(...SUN_CENTRE, 300, '#fffbe8', 0.4),
     houses({ y: 790, size: 128, tone: '#4c86c0', goldShare: 0.28, seed: 21 }),
-    wideWhole(downAt(640, 900, '#1f538e00', '#1f538ed0')),
+    wideRect(downAt(640, 900, '#1f538e00', '#1f538ed0')),
 ];
 
 export const RizuzAviRidezoAssets = {
     RizuzAviRidezo_bg: wideBackground(sky, morning),
     ...series('roof', ['#d8693f', '#b5446e', '#dd9a35'], roof, 0),
     ...series('wall', ['#f6e3bf', '#f3cdb8', '#dfe8d8'], wall, 0),
-    log_source: picture(22, TILE, ladder, { edge: 'repeat' }),
+    log_source: picture(22, TILE_SIZE, ladder, { edge: 'repeat' }),
     hindge_source: picture(24, 24, [
         disc(12, 12, 11, halo('#8fa6b8', '#5b7488 70%', '#33495c')),
         disc(12, 12, 4, LIGHT, { opacity: 0.85 }),

@@ -20,30 +20,30 @@ import {
     shadowed,
     table,
     tonesOf,
-    whole,
+    fullRect,
     wideBackground,
     wood,
 } from '#workshop';
 
-const [COAT, CREAM, SOCK, SCARF] = ['#f9741c', '#fff0d8', '#5b3327', '#12a8b4'];
+const [COAT_COLOUR, CREAM, SOCK_COLOUR, SCARF_COLOUR] = ['#f9741c', '#fff0d8', '#5b3327', '#12a8b4'];
 
 // A fox that faces left. With `strides` 1 it trots, with 0 it stands and wags its tail.
 const fox = ({ time, strides }) => {
-    const turn = time * 2 * Math.PI,
-        rise = strides ? Math.abs(Math.sin(turn)) * 3 : Math.sin(turn) * 0.7,
-        wag = Math.sin(turn) * (strides ? 3 : 7);
+    const cycleAngle = time * 2 * Math.PI,
+        rise = strides ? Math.abs(Math.sin(cycleAngle)) * 3 : Math.sin(cycleAngle) * 0.7,
+        wag = Math.sin(cycleAngle) * (strides ? 3 : 7);
     const raised = balls => balls.map(([forward, side, height, r]) => [forward, side, height + rise, r]);
     const bothSides = draw => [-1, 1].flatMap(draw);
     const leg = (forward, side, phase) => {
-        const swing = Math.sin(turn + phase) * 11 * strides,
-            lift = Math.max(0, Math.cos(turn + phase)) * 6 * strides;
+        const swing = Math.sin(cycleAngle + phase) * 11 * strides,
+            lift = Math.max(0, Math.cos(cycleAngle + phase)) * 6 * strides;
         return [
             {
                 balls: [
                     [forward, side, 30 + rise, 7.5],
                     [forward + swing * 0.6, side, 15 + lift, 5],
                 ],
-                colour: COAT,
+                colour: COAT_COLOUR,
             },
             {
                 balls: [
@@ -51,11 +51,11 @@ const fox = ({ time, strides }) => {
                     [forward + swing, side, 5 + lift, 4.6],
                     [forward + swing + 3, side, 4.6 + lift, 4.4],
                 ],
-                colour: SOCK,
+                colour: SOCK_COLOUR,
             },
         ];
     };
-    const drawn = [
+    const drawing = [
         oval(86, 121, 52, 11, halo('#26347f', '#26347fd0 50%', '#26347f00'), { opacity: 0.75 }),
         modelled({ x: 78, y: 120, facing: 156, tilt: 16 }, [
             ...leg(20, -8, 0),
@@ -68,7 +68,7 @@ const fox = ({ time, strides }) => {
                     [2, 0, 35, 12.5],
                     [20, 0, 38, 13.5],
                 ]),
-                colour: COAT,
+                colour: COAT_COLOUR,
                 over: 6,
             },
             {
@@ -77,7 +77,7 @@ const fox = ({ time, strides }) => {
                     [-44, wag * 0.5, 49, 10.5],
                     [-54, wag, 57, 9.5],
                 ]),
-                colour: COAT,
+                colour: COAT_COLOUR,
             },
             {
                 balls: raised([
@@ -100,7 +100,7 @@ const fox = ({ time, strides }) => {
                     [31, side * 9, 70, 6.5],
                     [29, side * 12, 86, 1.6],
                 ]),
-                colour: COAT,
+                colour: COAT_COLOUR,
                 over: 8,
             })),
             ...bothSides(side => ({
@@ -108,7 +108,7 @@ const fox = ({ time, strides }) => {
                     [29.6, side * 11.3, 81, 2.8],
                     [29, side * 12, 87, 1.5],
                 ]),
-                colour: SOCK,
+                colour: SOCK_COLOUR,
                 over: 9,
             })),
             {
@@ -117,7 +117,7 @@ const fox = ({ time, strides }) => {
                     [34, 0, 46, 8],
                     [24, -10, 49, 5.5],
                 ]),
-                colour: SCARF,
+                colour: SCARF_COLOUR,
                 over: 11,
             },
             {
@@ -125,10 +125,10 @@ const fox = ({ time, strides }) => {
                     [33, -8, 46, 5],
                     [31, -13, 33, 5.5],
                 ]),
-                colour: SCARF,
+                colour: SCARF_COLOUR,
                 over: 11.5,
             },
-            { balls: raised([[35, 0, 60, 15]]), colour: COAT, over: 12 },
+            { balls: raised([[35, 0, 60, 15]]), colour: COAT_COLOUR, over: 12 },
             {
                 balls: raised([
                     [41, 0, 54, 10.5],
@@ -142,7 +142,7 @@ const fox = ({ time, strides }) => {
                     [42, 0, 60, 9],
                     [56, 0, 56, 3],
                 ]),
-                colour: COAT,
+                colour: COAT_COLOUR,
                 over: 16,
             },
             { balls: raised([[59, 0, 55.5, 3.2]]), colour: '#2d2420', flat: true, over: 20 },
@@ -154,7 +154,7 @@ const fox = ({ time, strides }) => {
             })),
         ]),
     ];
-    return picture(238, 276, place({ x: -38, y: -42, scale: 2 }, drawn), { density: 1.2 });
+    return picture(238, 276, place({ x: -38, y: -42, scale: 2 }, drawing), { density: 1.2 });
 };
 
 const HEXAGON = 'M87 4L170 52V148L87 196L4 148V52z';
@@ -236,12 +236,12 @@ const lake = () => {
             seed,
         });
     return [
-        whole(linearAt(0, SHORE_Y, 900, 960, '#6a5cc8', '#3d42a4 45%', '#222a78')),
+        fullRect(linearAt(0, SHORE_Y, 900, 960, '#6a5cc8', '#3d42a4 45%', '#222a78')),
         glow(SUN_X, SHORE_Y, 620, '#ff9450', 0.95),
         line(cracks.join(''), '#d9dcff', 3.5, { opacity: 0.35 }),
         clipped(
             rect(0, 0, 1280, SHORE_Y, 0, '#000'),
-            whole(linearAt(0, 0, 0, SHORE_Y, '#6a4fa8', '#e8787c 55%', '#ffb868')),
+            fullRect(linearAt(0, 0, 0, SHORE_Y, '#6a4fa8', '#e8787c 55%', '#ffb868')),
             glow(SUN_X, SHORE_Y - 20, 420, '#ffe9a0', 1),
             disc(SUN_X, SHORE_Y - 24, 34, '#fffbe0'),
             trees(['#b57fb4', '#8a62ae', '#6a4f9e'], 66, 0.36, 5),

@@ -17,23 +17,27 @@ import {
     table,
 } from '#workshop';
 
-const between = ([ax, ay], [bx, by], share) =>
+const pointBetween = ([ax, ay], [bx, by], share) =>
     `${(ax + (bx - ax) * share).toFixed(1)} ${(ay + (by - ay) * share).toFixed(1)}`;
 // A goal, seen at an angle: the bar from its far end to the post, the post down to the ground, and the lower edge of
 // the net. Pitch.cpp has the same lines.
-const goal = ({ far, top, foot, low, back }) => {
-    const meshes = (a, b, c, d, count) =>
+const goal = ({ barEnd, postTop, postFoot, farNetCorner, nearNetCorner }) => {
+    const netThreads = (a, b, c, d, count) =>
         Array.from(
             { length: count - 1 },
-            (_, i) => `M${between(a, b, (i + 1) / count)}L${between(c, d, (i + 1) / count)}`,
+            (_, i) => `M${pointBetween(a, b, (i + 1) / count)}L${pointBetween(c, d, (i + 1) / count)}`,
         ).join('');
-    const frame = `M${low}L${back}M${far}L${top}L${foot}`;
+    const frame = `M${farNetCorner}L${nearNetCorner}M${barEnd}L${postTop}L${postFoot}`;
     return picture(120, 200, [
-        path(`M${far}L${top}L${back}L${low}z`, '#fffbe8', { opacity: 0.14 }),
-        line(meshes(far, top, low, back, 8) + meshes(far, low, top, back, 9), '#ffffff', 1.6, {
-            opacity: 0.62,
-        }),
-        line(`M${far}L${low}`, '#c9d6dc', 4.5),
+        path(`M${barEnd}L${postTop}L${nearNetCorner}L${farNetCorner}z`, '#fffbe8', { opacity: 0.14 }),
+        line(
+            netThreads(barEnd, postTop, farNetCorner, nearNetCorner, 8) +
+                netThreads(barEnd, farNetCorner, postTop, nearNetCorner, 9),
+            '#ffffff',
+            1.6,
+            { opacity: 0.62 },
+        ),
+        line(`M${barEnd}L${farNetCorner}`, '#c9d6dc', 4.5),
         line(frame, '#b7c6ce', 6.5),
         line(frame, '#ffffff', 3.6, { transform: 'translate(-.7 -.8)' }),
     ]);
@@ -85,8 +89,20 @@ export const RuvudOdarizAssets = {
             add: disc(63.8, 64, 60.2, halo('#fffbe818', '#fffbe800 40%', '#20395c00 66%', '#20395c78')),
         }),
     ),
-    goalpost: goal({ far: [3, 2], top: [80, 11], foot: [117, 197], low: [3, 120], back: [117, 197] }),
-    goalpost2: goal({ far: [117, 2], top: [40, 11], foot: [3, 197], low: [117, 197], back: [15, 129] }),
+    goalpost: goal({
+        barEnd: [3, 2],
+        postTop: [80, 11],
+        postFoot: [117, 197],
+        farNetCorner: [3, 120],
+        nearNetCorner: [117, 197],
+    }),
+    goalpost2: goal({
+        barEnd: [117, 2],
+        postTop: [40, 11],
+        postFoot: [3, 197],
+        farNetCorner: [117, 197],
+        nearNetCorner: [15, 129],
+    }),
     grain: picture(14, 14, disc(7, 7, 5.5, '#ffffff')),
     beach_grass: picture(
         84,

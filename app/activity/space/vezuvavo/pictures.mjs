@@ -24,7 +24,7 @@ import {
     wideBackground,
 } from '#workshop';
 
-const TILE = 128;
+const TILE_SIZE = 128;
 
 // A planter of terracotta from above, with soil that is lit from the upper left.
 const bed = () => {
@@ -34,19 +34,33 @@ const bed = () => {
         return [oval(x + 1, y + 2, size, size * 0.7, '#4a2413'), oval(x, y, size, size * 0.7, '#d07a3c')];
     });
     return [
-        rect(0, 0, TILE, TILE, 20, '#7c2f14'),
-        rect(1, 1, TILE - 2, TILE - 8, 19, linearAt(0, 0, TILE, TILE, '#ffb27a', '#f0824a 45%', '#cf5a2a')),
-        rect(12, 11, TILE - 24, TILE - 28, 12, '#5a2a16'),
-        rect(12, 16, TILE - 24, TILE - 33, 12, linearAt(0, 10, 60, 118, '#8a3e18', '#a85526 50%', '#c46a32')),
+        rect(0, 0, TILE_SIZE, TILE_SIZE, 20, '#7c2f14'),
+        rect(
+            1,
+            1,
+            TILE_SIZE - 2,
+            TILE_SIZE - 8,
+            19,
+            linearAt(0, 0, TILE_SIZE, TILE_SIZE, '#ffb27a', '#f0824a 45%', '#cf5a2a'),
+        ),
+        rect(12, 11, TILE_SIZE - 24, TILE_SIZE - 28, 12, '#5a2a16'),
+        rect(
+            12,
+            16,
+            TILE_SIZE - 24,
+            TILE_SIZE - 33,
+            12,
+            linearAt(0, 10, 60, 118, '#8a3e18', '#a85526 50%', '#c46a32'),
+        ),
         crumbs,
     ];
 };
 
-// Light under each of two flowers to join. It shines through them until they are joined.
+// Light behind the flowers of a pair, which are half-transparent until they are joined.
 const spotlight = oval(64, 74, 60, 74, halo('#fff6d0', '#ffe9a0 50%', '#ffcf6ac0 75%', '#ffa84a00'));
 
-// Fuller colours, since the figures are pale.
-const VIVID = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
+// A colour matrix that makes the pale figures more vivid.
+const VIVID_MATRIX = '1.3 -.2 -.1 0 0 -.1 1.2 -.1 0 0 -.1 -.2 1.3 0 0 0 0 0 1 0';
 
 // A flower that stands on the lower edge of its picture.
 const flower = ([name, size, height, options, sinkDepth = 0]) =>
@@ -59,7 +73,7 @@ const flower = ([name, size, height, options, sinkDepth = 0]) =>
             light: 0.5,
             depth: 0.3,
             edge: 0.7,
-            matrix: VIVID,
+            matrix: VIVID_MATRIX,
             ...options,
         }),
     ]);
@@ -106,14 +120,14 @@ const rosette = (leaf, ...rings) =>
 const BROAD_LEAF = 'M0 0C-24 -18 -20 -46 0 -62C20 -46 24 -18 0 0z';
 const SLENDER_LEAF = 'M0 0C-12 -20 -10 -46 0 -62C10 -46 12 -20 0 0z';
 const fern = rosette(SLENDER_LEAF, [9, 0.94, '#2f8f4a'], [7, 0.74, '#4fb04e'], [5, 0.5, '#8fd45c']);
-const blossoms = (colour, heart) => [
+const blossoms = (colour, heartColour) => [
     rosette(BROAD_LEAF, [7, 0.9, '#2f8a48']),
     table('-24 -16 1.7, 20 -24 1.6, 26 18 1.7, -14 26 1.6, 2 0 1.8').map(([x, y, scale], i) =>
         place(
             { x, y, scale, turn: i * 25 },
             shadowed(
                 { x: 1, y: 2, blur: 1.5, alpha: 0.45 },
-                flowerHead(5, i % 2 ? colour : lighter(colour, 0.2), heart),
+                flowerHead(5, i % 2 ? colour : lighter(colour, 0.2), heartColour),
             ),
         ),
     ),
@@ -141,8 +155,8 @@ const palmShadow = blurred(
     ),
 );
 
-// Cool dark flagstones, on which terracotta and flowers glow. All that stands on them is in the side margins, out of
-// the beds' way.
+// Cool dark flagstones, on which terracotta and flowers glow. The pots and the watering can are in the side margins,
+// where no bed hides them.
 const terrace = wideBackground(
     [
         paving({ tone: '#2c7f9c', second: '#267390', side: 160 }),
@@ -160,7 +174,7 @@ const terrace = wideBackground(
 
 export const VezuvavoAssets = {
     bg: terrace,
-    spotlight: picture(TILE, 148, spotlight, { density: 0.5 }),
-    tile_ground: picture(TILE, TILE, bed(), { edge: 'repeat' }),
+    spotlight: picture(TILE_SIZE, 148, spotlight, { density: 0.5 }),
+    tile_ground: picture(TILE_SIZE, TILE_SIZE, bed(), { edge: 'repeat' }),
     ...series('flower', FLOWERS, flower, 0),
 };

@@ -26,29 +26,29 @@ import {
 
 const wave = time => Math.sin(time * 2 * Math.PI);
 
-const HEIGHT = 440;
+const HILLS_HEIGHT = 440;
 const sunlight = (y, height, alpha) =>
     rect(0, y, 1280, height, 0, down('#ffe08a00', `#ffe08a${alpha}`, '#ffe08a00'));
 const sunbeams = blurred(
     7,
     table('300 70 60, 430 90 20, 590 60 -30, 720 100 -60').map(([x, width, lean]) =>
         path(
-            `M${x} 60h${width * 0.5}L${x + width * 1.5 - lean * 3} ${HEIGHT}h${-width}z`,
-            linearAt(0, 60, 0, HEIGHT, '#fff0a800', '#fff0a8 40%', '#ffe08a00'),
+            `M${x} 60h${width * 0.5}L${x + width * 1.5 - lean * 3} ${HILLS_HEIGHT}h${-width}z`,
+            linearAt(0, 60, 0, HILLS_HEIGHT, '#fff0a800', '#fff0a8 40%', '#ffe08a00'),
             { opacity: 0.5 },
         ),
     ),
 );
-// The woods in the valley: dark, so that all one plays with stands out, with the sun between the trees.
+// Woods with the sun between the trees. They are dark, so that the pieces of the game stand out.
 const hills = [
-    path(`M0 150Q160 130 300 90T640 66T980 96T1280 150V${HEIGHT}H0z`, down('#6fc2c0', '#b8e0a8 50%')),
+    path(`M0 150Q160 130 300 90T640 66T980 96T1280 150V${HILLS_HEIGHT}H0z`, down('#6fc2c0', '#b8e0a8 50%')),
     wood({
         colours: ['#9fd67a', '#3f9f7a', '#1d7272'],
         y: x => 178 - 44 * Math.cos((x / 640) * Math.PI),
         size: 0.34,
         rows: 2,
         step: 30,
-        bottom: HEIGHT,
+        bottom: HILLS_HEIGHT,
         seed: 6,
     }),
     sunlight(130, 200, 'c0'),
@@ -58,7 +58,7 @@ const hills = [
         size: 0.5,
         rows: 1,
         step: 40,
-        bottom: HEIGHT,
+        bottom: HILLS_HEIGHT,
         seed: 8,
     }),
     sunlight(230, 170, '70'),
@@ -70,14 +70,14 @@ const hills = [
         rows: 1,
         step: 50,
         firs: 0.4,
-        bottom: HEIGHT,
+        bottom: HILLS_HEIGHT,
         seed: 3,
     }),
     rect(0, 340, 1280, 100, 0, down('#04283800', '#042838c0')),
 ];
 
 // The wall at the left: mossy blocks. It begins 200 units left of the stage; some stones jut out.
-const WALL = { width: 280, edge: 264, height: 896 };
+const WALL = { width: 280, edgeX: 264, height: 896 };
 const chance = random(17);
 const moss = (x, y, width) =>
     place(
@@ -111,7 +111,7 @@ const wall = () => {
     const rows = [];
     for (let y = -10, row = 0; y < WALL.height; row++) {
         const rowHeight = chance.between(62, 96),
-            rowEnd = WALL.edge + chance.between(3, 11),
+            rowEnd = WALL.edgeX + chance.between(3, 11),
             joints = row % 2 ? [-20, 66, 168, rowEnd] : [-20, 118, 200, rowEnd];
         rows.push(
             joints.slice(1).map((right, i) => stone(joints[i], right, y, y + rowHeight)),
@@ -120,9 +120,9 @@ const wall = () => {
         y += rowHeight;
     }
     return [
-        rect(0, 0, WALL.edge, WALL.height, 0, '#2a1f3a'),
+        rect(0, 0, WALL.edgeX, WALL.height, 0, '#2a1f3a'),
         rows,
-        rect(0, 0, WALL.edge, WALL.height, 0, across('#1a103890', '#1a103800 80%')),
+        rect(0, 0, WALL.edgeX, WALL.height, 0, across('#1a103890', '#1a103800 80%')),
     ];
 };
 
@@ -138,7 +138,7 @@ export const ZeredOdazadaradAssets = {
         picture(72, 84, piggy({ lift: Math.abs(wave(time)) * 14, turn: wave(time) * 6 })),
     ),
     wall: picture(WALL.width, WALL.height, wall(), { density: 1.4 }),
-    hills: picture(1280, HEIGHT, hills, { density: 1 }),
+    hills: picture(1280, HILLS_HEIGHT, hills, { density: 1 }),
     // Tracing paper: half-transparent white, with a soft rim.
     canvas: picture(64, 64, [
         rect(1, 1, 62, 62, 9, '#ffffff', { opacity: 0.5 }),

@@ -26,14 +26,14 @@ import {
     shadowed,
     table,
     wallShelf,
-    whole,
+    fullRect,
     wideBackground,
-    wideWhole,
+    wideRect,
     widened,
     windowPanes,
 } from '#workshop';
 
-// Layers are drawn 220 wide.
+// Layers are drawn 220 wide and then enlarged by SCALE.
 const SCALE = 1.25;
 const layer = (height, content, thickness = 1) =>
     picture(
@@ -258,7 +258,7 @@ const LAMP_X = 700;
 // The kitchen in the evening. The light on its blue-green wall goes from cream through green, since gold laid over the
 // wall would turn grey.
 const wall = [
-    wideWhole(
+    wideRect(
         radialAt(
             LAMP_X + 60,
             680,
@@ -297,7 +297,7 @@ const gardenWindow = [
         202,
         254,
         '#bf8044',
-        whole(downAt(220, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
+        fullRect(downAt(220, 480, '#2a3f9a', '#8a5fb8 40%', '#ff9a62 78%')),
         disc(388, 292, 15, '#fff3cf'),
         blurred(
             3,
@@ -339,7 +339,7 @@ const pansAndShelf = [
 const lamp = hangingLamp(LAMP_X, 254, 148, '#ff7a50', '#e0442c 50%', '#8a1c1c');
 
 const COUNTER_HEIGHT = 112;
-// The worktop on which the burger is made. The lamp lights it wherever the plate may stand.
+// The worktop on which the burger is made, lit by the lamp wherever the plate may stand.
 const counter = [
     rect(
         0,

@@ -32,11 +32,11 @@ import {
 } from '#workshop';
 
 const MOSS = '#89941d',
-    SHADOW = '#4f5f2c';
+    HEDGE_SHADE = '#4f5f2c';
 
 const GRASS = '#55661c';
 
-const DARK = '#2a1a2c';
+const LEG_COLOUR = '#2a1a2c';
 // A beetle from above, facing right, with large eyes and a glossy shell. `run` from 0 to 1 is one cycle of its legs.
 const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
     const bothSides = draw => [-1, 1].map(draw);
@@ -44,7 +44,7 @@ const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
         const swing = run === undefined ? 0 : wave(run + phase) * 6;
         return line(
             `M${x} ${48 + side * 14}L${x + swing * 0.5} ${48 + side * 30}L${x + swing + (x - 44) * 0.35} ${48 + side * 40}`,
-            DARK,
+            LEG_COLOUR,
             5.4,
         );
     };
@@ -52,9 +52,13 @@ const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
         blurred(3, oval(46, 54, 40, 34, SHADE, { opacity: 0.5 })),
         [26, 42, 56].map((x, i) => [leg(x, -1, (i % 2) / 2), leg(x, 1, ((i + 1) % 2) / 2)]),
         bothSides(side =>
-            line(`M80 ${48 + side * 8}Q88 ${48 + side * 16} 91 ${48 + side * (23 + breath * 2)}`, DARK, 3),
+            line(
+                `M80 ${48 + side * 8}Q88 ${48 + side * 16} 91 ${48 + side * (23 + breath * 2)}`,
+                LEG_COLOUR,
+                3,
+            ),
         ),
-        disc(73, 48, 18, radialAt(70, 40, 22, '#8a6a86', `${DARK} 75%`)),
+        disc(73, 48, 18, radialAt(70, 40, 22, '#8a6a86', `${LEG_COLOUR} 75%`)),
         bothSides(side => [
             disc(80, 48 + side * 9.5, 7.4, '#fffdf0'),
             disc(82, 48 + side * 8.5, 4, '#180c14'),
@@ -64,7 +68,7 @@ const beetlePicture = ({ light, shell, shade, spots }, { run, breath = 0 }) => {
             { scale: [1, 1 + breath * 0.025], about: [38, 48] },
             oval(38, 48, 33, 31, shade),
             oval(38, 47.4, 31.4, 29.4, radialAt(30, 34, 46, light, `${shell} 45%`, shade)),
-            bothSides(side => spots.map(([x, y, r]) => disc(x, 48 + side * y, r, DARK))),
+            bothSides(side => spots.map(([x, y, r]) => disc(x, 48 + side * y, r, LEG_COLOUR))),
             line('M70 48H6', shade, 2.6),
             path('M14 34Q24 21 42 21Q32 26 22 37Q16 42 14 34z', '#ffffff', { opacity: 0.72 }),
         ),
@@ -112,8 +116,8 @@ const hedge = seed => {
             flowerHead(5, colour),
         );
     return picture(160, 32, [
-        rect(4, 4, 152, 24, 12, SHADOW),
-        leaves(60, 9, [SHADOW, darker(MOSS, 0.2)]),
+        rect(4, 4, 152, 24, 12, HEDGE_SHADE),
+        leaves(60, 9, [HEDGE_SHADE, darker(MOSS, 0.2)]),
         leaves(60, 8, [darker(MOSS, 0.08), MOSS]),
         leaves(34, 5, [lighter(MOSS, 0.16), lighter(MOSS, 0.3)]),
         [30, 62, 94, 128].map((x, i) =>

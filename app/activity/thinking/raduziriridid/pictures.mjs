@@ -23,7 +23,7 @@ import {
     shadowed,
     table,
     tray,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
@@ -81,12 +81,12 @@ const farPyramid = ([x, top, halfWidth]) => {
     return [face(x - way * halfWidth, '#6b2c66', '#a24468'), face(x + way * halfWidth, '#ffd27a', '#f58a4a')];
 };
 
-// A dune whose crest catches the light; `heights` are its y, every 320 units from x = -320.
-const dune = (heights, light, sand, shade) => {
-    const crest = heights
+// A dune whose crest catches the light. `crestYs` holds the y of the crest every 320 units, from x = -320 on.
+const dune = (crestYs, light, sand, shade) => {
+    const crest = crestYs
         .map((y, i) => (i ? `S${i * 320 - 470} ${y} ${i * 320 - 320} ${y}` : `M-320 ${y}`))
         .join('');
-    const top = Math.min(...heights);
+    const top = Math.min(...crestYs);
     return [0, 4, 9, 15, 22].map((depth, i) =>
         at(
             depth * 0.6,
@@ -131,7 +131,7 @@ const camel = (x, y, size) => [
 
 const evening = wideBackground(
     [
-        whole(downAt(110, HORIZON_Y, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
+        fullRect(downAt(110, HORIZON_Y, '#2b1f66', '#6d2f86 36%', '#c9487a 64%', '#ff8450 84%', '#ffc765')),
         cloudBands,
         glow(SUN_X, SUN_Y, 560, '#ff7a5a', 0.8),
         glow(SUN_X, SUN_Y, 330, '#ffcf62', 1),

@@ -36,8 +36,8 @@ const HORIZON_Y = 506;
 
 // The lawn is mown in bands that grow wider towards us.
 const bands = Array.from({ length: 5 }, (_, i) => {
-    const edge = step => HORIZON_Y + 454 * (step / 10) ** 1.7;
-    return rect(0, edge(2 * i + 1), 1280, edge(2 * i + 2) - edge(2 * i + 1), 0, lighter(LAWN, 0.3), {
+    const edgeY = step => HORIZON_Y + 454 * (step / 10) ** 1.7;
+    return rect(0, edgeY(2 * i + 1), 1280, edgeY(2 * i + 2) - edgeY(2 * i + 1), 0, lighter(LAWN, 0.3), {
         opacity: 0.28,
     });
 });
@@ -110,7 +110,7 @@ const dog = [
     }),
 ];
 
-// A ball's weight as the pips of a die, to be seen without counting.
+// The pips that show a ball's weight, as on a die: the [x, y] of each pip, for every kind of ball.
 const PIPS = [
     [[0, 0]],
     [
@@ -136,26 +136,26 @@ const PIPS = [
         [1, 1],
     ],
 ];
-const weightedBall = (drawn, weight) => {
-    const spacing = weight < 4 ? 9.5 : 11;
+const weightedBall = (surface, kind) => {
+    const spacing = kind < 4 ? 9.5 : 11;
     return picture(80, 80, [
-        clipped(disc(40, 40, 39.5, '#000'), drawn),
+        clipped(disc(40, 40, 39.5, '#000'), surface),
         disc(40, 40, 26, SHADE, { opacity: 0.8 }),
         disc(40, 40, 23.5, down('#ffffff', '#f1ead8')),
-        PIPS[weight].map(([x, y]) => disc(40 + x * spacing, 40 + y * spacing, weight ? 5.6 : 8, SHADE)),
+        PIPS[kind].map(([x, y]) => disc(40 + x * spacing, 40 + y * spacing, kind ? 5.6 : 8, SHADE)),
     ]);
 };
-const drawnBall = (name, options) => figure(name, { x: -1, y: -1, size: 82, ...options });
+const ballFigure = (name, options) => figure(name, { x: -1, y: -1, size: 82, ...options });
 const BALLS = [
-    drawnBall('softball'),
-    drawnBall('volleyball', { matrix: colourMatrix(0.42, 0.82, 1.14) }),
-    drawnBall('soccer-ball', { colours: { '#474c4f': '#e5412d', '#171717': '#a32a20' } }),
-    drawnBall('basketball'),
+    ballFigure('softball'),
+    ballFigure('volleyball', { matrix: colourMatrix(0.42, 0.82, 1.14) }),
+    ballFigure('soccer-ball', { colours: { '#474c4f': '#e5412d', '#171717': '#a32a20' } }),
+    ballFigure('basketball'),
     ball(40, 40, 39.5, '#8a45d8'),
 ];
 
-// Parts of the rack: posts with red knobs and a bar, stretched as nine-slices, and a hollow for each ball in the board
-// behind them. The rack tilts; transparent margins beside posts and bar keep their edges smooth.
+// Parts of the rack: posts with red knobs, a bar, and behind them a board with a hollow for each ball. Posts and bar
+// have transparent margins, so that their edges stay smooth when the rack tilts.
 const hollow = [
     rect(0, 0, 20, 80, 0, across(`${SHADE}b0 40%`, `${SHADE}00`)), // the post's shadow
     disc(48, 42, 30, '#9fe0ea', { opacity: 0.25 }),

@@ -28,7 +28,8 @@ const WIDTH = 156,
     HEIGHT = WIDTH / 2,
     TILE_DEPTH = 22;
 
-// The four ways on the slanted ground: named as we see them, in degrees clockwise on the ground itself.
+// The four directions on the slanted ground, named as they look on the screen. The angles are in degrees,
+// clockwise on the ground itself.
 const WAYS = { down_right: 0, down_left: 90, up_left: 180, up_right: 270 };
 const allWays = (name, count, draw) =>
     Object.assign(
@@ -39,14 +40,14 @@ const allWays = (name, count, draw) =>
 const TAN = '#e2a867',
     CREAM = '#f8e6c8',
     BROWN = '#8a5230',
-    DARK = '#3a2a2c',
-    SCARF = '#f1693c';
+    DARK_BROWN = '#3a2a2c',
+    SCARF_COLOUR = '#f1693c';
 
 // The dog's feet stand at (58, 96). With a `stride` of 0 it waits.
 const dog = (time, turn, stride = 1) => {
     const bob = Math.abs(Math.cos(time * 2 * Math.PI)) * 1.6 * stride,
         wag = wave(time * 2) * 5,
-        isFront = turn < 180;
+        facesViewer = turn < 180;
     const up = z => z + bob;
     const step = wave(time) * stride;
     const leg = (forward, side, swing) => ({
@@ -59,9 +60,9 @@ const dog = (time, turn, stride = 1) => {
     });
     const face = [
         { balls: [[38, 0, up(45), 9.5]], colour: CREAM, over: 10 },
-        { balls: [[46.5, 0, up(49), 4]], colour: DARK, over: 14, light: 0.9 },
+        { balls: [[46.5, 0, up(49), 4]], colour: DARK_BROWN, over: 14, light: 0.9 },
         ...[-7, 7].flatMap(side => [
-            { balls: [[38, side, up(58), 3.2]], colour: DARK, flat: true, over: 16 },
+            { balls: [[38, side, up(58), 3.2]], colour: DARK_BROWN, flat: true, over: 16 },
             { balls: [[38.6, side - 0.6, up(59.6), 1.1]], colour: LIGHT, flat: true, over: 18 },
         ]),
     ];
@@ -85,17 +86,17 @@ const dog = (time, turn, stride = 1) => {
                     [-33, wag, up(54), 4.5],
                 ],
                 colour: TAN,
-                over: isFront ? -4 : 8,
+                over: facesViewer ? -4 : 8,
             },
-            { balls: [[-33, wag, up(54), 4.8]], colour: CREAM, over: isFront ? -3 : 9 },
+            { balls: [[-33, wag, up(54), 4.8]], colour: CREAM, over: facesViewer ? -3 : 9 },
             {
                 balls: [
                     [14, -13, up(36), 5],
                     [27, 0, up(30), 7],
                     [14, 13, up(36), 5],
                 ],
-                colour: SCARF,
-                over: isFront ? 6 : 2,
+                colour: SCARF_COLOUR,
+                over: facesViewer ? 6 : 2,
             },
             { balls: [[23, 0, up(52), 18.5]], colour: TAN, over: 8 },
             ...[-1, 1].map(side => ({
@@ -106,13 +107,13 @@ const dog = (time, turn, stride = 1) => {
                 colour: BROWN,
                 over: 10,
             })),
-            ...(isFront ? face : []),
+            ...(facesViewer ? face : []),
         ]),
     ]);
 };
 
 const tile = (look, ...drawn) =>
-    picture(WIDTH, HEIGHT + TILE_DEPTH, isoTile({ deep: TILE_DEPTH, ...look }, drawn), { edge: 'repeat' });
+    picture(WIDTH, HEIGHT + TILE_DEPTH, isoTile({ depth: TILE_DEPTH, ...look }, drawn), { edge: 'repeat' });
 
 const tufts = () => {
     const chance = random(5);
@@ -135,7 +136,7 @@ const pebbles = () => {
     });
 };
 
-const bubbling = time => {
+const lavaBubbles = time => {
     const chance = random(4);
     return picture(
         WIDTH,
@@ -160,7 +161,7 @@ const cross = time =>
             line('M-24 0H24M0 -24V24', '#e2482b', 10, { opacity: +(0.85 + 0.15 * wave(time)).toFixed(2) }),
         ),
     ]);
-const beaming = time =>
+const goalRings = time =>
     picture(WIDTH, HEIGHT, [
         oval(78, 39, 54, 27, halo('#ffffffd0', '#80ffff70 50%', '#80ffff00')),
         [0, 0.5].map(start => {
@@ -174,12 +175,12 @@ const beaming = time =>
         }),
     ]);
 
-// A picture that the code lays at (21, 12) of a tile.
-const onTile = (...drawn) => picture(114, 54, at(-21, -12, drawn));
+// A picture that the code places on a tile, at (21, 12).
+const tileOverlay = (...drawn) => picture(114, 54, at(-21, -12, drawn));
 const ARROW = 'M-26 -9H4V-25L34 0L4 25V9H-26z';
 const arrow = (time, turn) => {
     const pushed = paint => place({ x: wave(time) * 3 }, paint);
-    return onTile(
+    return tileOverlay(
         at(1, 3, laid({ turn }, pushed(path(ARROW, SHADE, { opacity: 0.4 })))),
         laid(
             { turn },
@@ -190,7 +191,7 @@ const arrow = (time, turn) => {
     );
 };
 const escalator = (time, turn) =>
-    onTile(
+    tileOverlay(
         at(0, 3, laid({}, rect(-34, -34, 68, 68, 8, SHADE, { opacity: 0.45 }))),
         laid(
             { turn },
@@ -211,12 +212,12 @@ export const VadidAduAssets = {
     sky: wideBackground([], starrySky({ saturation: 0.6, land: 160 })),
     meadow_tile: tile({}, tufts()),
     lava_tile: tile({ tone: '#f4633a', earth: '#c23a26' }),
-    ...clip('lava_anim', 12, bubbling),
+    ...clip('lava_anim', 12, lavaBubbles),
     pebble_tile: tile({ tone: '#bfae92' }, pebbles()),
     ...clip('impassible', 8, cross),
     teleport_base: tile({ tone: '#4aa8d8', earth: '#2f7fae' }),
-    ...clip('teleport_anim', 12, beaming),
-    // The goal's light, its foot around (78, 441).
+    ...clip('teleport_anim', 12, goalRings),
+    // The light that rises from the goal. The middle of its foot is at (78, 441).
     beam: picture(
         WIDTH,
         480,
@@ -227,7 +228,7 @@ export const VadidAduAssets = {
         { density: 1 },
     ),
     wall_tile: picture(128, 98, [
-        isoBlock({ high: 34, tone: '#d6cfc0' }),
+        isoBlock({ height: 34, tone: '#d6cfc0' }),
         line('M20 56l20 10v13M96 72l14 -7M44 26l18 8l20 -7', '#4a4658', 2, { opacity: 0.35 }),
     ]),
     ...allWays('doggy', 8, dog),

@@ -22,13 +22,13 @@ import {
     table,
     tonesOf,
     tray,
-    whole,
+    fullRect,
     wideBackground,
 } from '#workshop';
 
 const [RED, STEEL, TIMBER, SNOW] = ['#d93a2f', '#546e7a', '#a9713f', '#f6fbff'];
 
-// Without its smoke, which the code adds.
+// The figure's own smoke is removed, since the code adds some that moves.
 const locomotive = figure('locomotive', {
     x: -6,
     y: -43,
@@ -78,15 +78,15 @@ const operatorSign = d =>
             at(41, 38.5, line(d, '#fffbe8', 9)),
         ),
     );
-// An empty ring for an operator.
-const joint = shadowed(
+// Shown on a link that has no operator.
+const emptyRing = shadowed(
     { x: 1.5, y: 3, blur: 2, alpha: 0.45 },
     disc(41, 39, 36, down('#ffe08a', '#e2a610 50%', '#a9701a')),
     disc(41, 39, 29, down('#6f4a2a', '#a67c52')),
     disc(41, 39, 35, 'none', { stroke: '#fff6d6', 'stroke-width': 1.6, opacity: 0.7 }),
 );
 
-// Seamless sideways: snow that glitters, blue in its hollows.
+// Glittering snow with blue hollows. The picture repeats sideways without a seam.
 const snow = () => {
     const chance = random(5);
     const hollows = Array.from({ length: 30 }, () => {
@@ -115,28 +115,28 @@ const railroad = [
 
 // The tunnel's mouth is an arch around x = 0, its foot at y = 0. Its nearer half belongs to the hill in front
 // of the train, at the left; the other half stands behind the train.
-const ARCH = 'M-58 0V-160A58 135 0 0 1 0 -295';
+const ARCH_OUTLINE = 'M-58 0V-160A58 135 0 0 1 0 -295';
 const archStones = Array.from({ length: 17 }, (_, i) => {
-    const edge = (step, out) => {
+    const archPoint = (step, out) => {
         if (step <= 6) return [-58 - out, step * -26.7];
         const angle = ((step - 6) / 11) * (Math.PI / 2);
         return [-Math.cos(angle) * (58 + out), -160 - Math.sin(angle) * (135 + out)];
     };
-    const corners = [edge(i, -3), edge(i, 20), edge(i + 0.93, 20), edge(i + 0.93, -3)];
+    const corners = [archPoint(i, -3), archPoint(i, 20), archPoint(i + 0.93, 20), archPoint(i + 0.93, -3)];
     return path(
         `M${corners.map(point => point.map(value => value.toFixed(1)).join(' ')).join('L')}z`,
         ['#a9bac5', '#93a7b4', '#9fb1bd'][i % 3],
     );
 });
-const caveBack = [
+const tunnelBack = [
     place({ mirror: true }, archStones),
-    path(`${ARCH}A58 135 0 0 1 58 -160V0z`, linearAt(-58, 0, 58, 0, '#0d1a26', '#33475a')),
+    path(`${ARCH_OUTLINE}A58 135 0 0 1 58 -160V0z`, linearAt(-58, 0, 58, 0, '#0d1a26', '#33475a')),
 ];
-const HILL = `${ARCH}C-30 -300 -60 -330 -100 -350C-130 -370 -150 -400 -190 -392C-240 -380 -260 -330 -320 -320C-370 -310 -400 -250 -440 -240S-520 -300 -570 -310S-640 -270 -680 -262V0z`;
-const caveFront = [
-    path(HILL, linearAt(-300, -400, -60, 0, '#a4bac8', '#7f97a7 50%', '#5f7889')),
+const HILL_OUTLINE = `${ARCH_OUTLINE}C-30 -300 -60 -330 -100 -350C-130 -370 -150 -400 -190 -392C-240 -380 -260 -330 -320 -320C-370 -310 -400 -250 -440 -240S-520 -300 -570 -310S-640 -270 -680 -262V0z`;
+const tunnelFront = [
+    path(HILL_OUTLINE, linearAt(-300, -400, -60, 0, '#a4bac8', '#7f97a7 50%', '#5f7889')),
     clipped(
-        path(HILL, '#000'),
+        path(HILL_OUTLINE, '#000'),
         table(
             '-600 -170 60, -470 -110 70, -330 -150 60, -250 -240 80, -170 -130 70, -120 -250 50, -130 -50 60, -90 -180 40',
         ).map(([x, y, r]) =>
@@ -172,9 +172,9 @@ const sign = [
 ];
 
 export const ZeridiZereraAssets = {
-    // One mountain range, as wide as all that long phones show.
+    // A single mountain range, as wide as the longest phones show.
     snow_bg: wideBackground(
-        whole(SNOW),
+        fullRect(SNOW),
         place(
             { x: -200, y: -170, scale: [1680 / 1280, 1] },
             mountains({ snow: 1, saturation: 0.7, hasClouds: false }),
@@ -183,8 +183,8 @@ export const ZeridiZereraAssets = {
     texture_ground: picture(640, 800, snow(), { edge: 'repeat', density: 1 }),
     texture_railroad: picture(64, 80, railroad, { edge: 'repeat' }),
     wood_sign: picture(250, 370, sign),
-    cave_back: picture(160, 320, at(80, 316, caveBack)),
-    cave_front: picture(680, 410, at(680, 400, caveFront)),
+    cave_back: picture(160, 320, at(80, 316, tunnelBack)),
+    cave_front: picture(680, 410, at(680, 400, tunnelFront)),
     train_locomotive: picture(260, 224, locomotive),
     train_cargo: picture(170, 114, wagon),
     cargo_box: picture(130, 110, crate),
@@ -193,7 +193,7 @@ export const ZeridiZereraAssets = {
         disc(30, 15, 11, STEEL),
     ]),
     link_hbar: picture(140, 12, rect(0, 0, 140, 12, 4, down('#b7c6ce', '#546e7a'))),
-    link_joint: picture(84, 84, joint),
+    link_joint: picture(84, 84, emptyRing),
     tool_box: picture(
         440,
         116,

@@ -22,20 +22,20 @@ import {
 
 const STRAW_COLOURS = ['#a8701f', '#c98f2e', '#e0ad45', '#f0c868', '#fbe09a'];
 
-// Straws that lie round an oval, the lower ones first and darker.
+// Straws around an oval. The lower ones are drawn first, and darker.
 const wreath = (cx, cy, rx, ry, width, count, seed) => {
     const chance = random(seed);
     return Array.from({ length: count }, (_, i) => {
         const angle = chance() * 2 * Math.PI,
-            reach = chance.between(0.16, 0.5),
-            away = chance.between(-width, width);
+            sweepAngle = chance.between(0.16, 0.5),
+            offset = chance.between(-width, width);
         const point = (turn, out) =>
             [cx + Math.cos(turn) * (rx + out), cy + Math.sin(turn) * (ry + out)]
                 .map(value => value.toFixed(1))
                 .join(' ');
         const colour = STRAW_COLOURS[Math.min(4, Math.floor((i / count) * 4 + chance() * 1.4))];
         return line(
-            `M${point(angle, away + chance.between(-9, 9))}Q${point(angle + reach / 2, away + 5)} ${point(angle + reach, away + chance.between(-9, 9))}`,
+            `M${point(angle, offset + chance.between(-9, 9))}Q${point(angle + sweepAngle / 2, offset + 5)} ${point(angle + sweepAngle, offset + chance.between(-9, 9))}`,
             colour,
             chance.between(3, 5.4),
         );
@@ -51,7 +51,7 @@ const nest = [
 const EGG_OUTLINE =
     'M110 8C162 8 206 96 206 160C206 222 164 262 110 262C56 262 14 222 14 160C14 96 58 8 110 8z';
 
-// An egg, painted at both ends. The middle is calm, since white letters stand there.
+// An egg, painted at both ends. The middle is plain, since a white number or letter stands there.
 const egg = ([colour, second, band]) =>
     shadowed(
         { x: 4, y: 7, blur: 5, alpha: 0.5 },
@@ -78,18 +78,18 @@ const egg = ([colour, second, band]) =>
     );
 
 // Draws something 13 times across the egg, `step` apart.
-const every = (step, draw) => Array.from({ length: 13 }, (_, i) => draw(110 + (i - 6) * step));
-const zigzag = y => every(36, x => `M${x - 18} ${y + 7}l18 -14l18 14`).join('');
-const EGGS = [
-    ['#7d35a0', '#f2b632', line(every(24, x => `M${x - 12} 66q12 18 24 0`).join(''), '#f2b632', 9)],
-    ['#1b7f86', '#f4ead0', every(26, x => disc(x, 47, 7, '#e8573f'))],
+const repeatAcross = (step, draw) => Array.from({ length: 13 }, (_, i) => draw(110 + (i - 6) * step));
+const zigzag = y => repeatAcross(36, x => `M${x - 18} ${y + 7}l18 -14l18 14`).join('');
+const EGG_PATTERNS = [
+    ['#7d35a0', '#f2b632', line(repeatAcross(24, x => `M${x - 12} 66q12 18 24 0`).join(''), '#f2b632', 9)],
+    ['#1b7f86', '#f4ead0', repeatAcross(26, x => disc(x, 47, 7, '#e8573f'))],
     ['#b8323f', '#ffd9a0', line(zigzag(58) + zigzag(238), '#fff4d8', 6)],
     [
         '#2c5fa8',
         '#8fd0e8',
-        [every(20, x => disc(x, 66, 10, '#8fd0e8')), every(40, x => disc(x, 42, 6, '#fffbe8'))],
+        [repeatAcross(20, x => disc(x, 66, 10, '#8fd0e8')), repeatAcross(40, x => disc(x, 42, 6, '#fffbe8'))],
     ],
-    ['#3f7d2e', '#c8e07a', every(28, x => path(`M${x} 44l10 11l-10 11l-10 -11z`, '#fffbe8'))],
+    ['#3f7d2e', '#c8e07a', repeatAcross(28, x => path(`M${x} 44l10 11l-10 11l-10 -11z`, '#fffbe8'))],
     ['#a04c1c', '#f6c667', line('M0 50H220M0 62H220M0 244H220', '#7a2f0e', 4)],
 ];
 
@@ -100,7 +100,7 @@ const orderSign = (heights, colour) =>
         heights.map((height, i) => rect(15 + i * 20, 40 - height, 14, height, 3, colour)),
     ]);
 
-// Hay that fell from the rack.
+// Hay scattered over the floor.
 const hay = () => {
     const chance = random(8);
     const straws = Array.from({ length: 340 }, () => {
@@ -122,10 +122,10 @@ const hay = () => {
 };
 
 export const ZeriroRudidAssets = {
-    // The loft's floor from above.
+    // The floor of a hayloft, seen from above.
     ZeriroRudid_bg: wideBackground(wall({ of: 'boards', tone: '#d9a83a' }), hay()),
     nest: picture(300, 300, nest),
-    ...series('thread', EGGS, colours => picture(220, 274, egg(colours)), 0),
+    ...series('thread', EGG_PATTERNS, colours => picture(220, 274, egg(colours)), 0),
     chick: picture(180, 180, figure('hatching-chick', { x: 6, y: 4, size: 168, edge: 0.8 })),
     sort_asc: orderSign([8, 17, 26, 35], '#c9f07a'),
     sort_des: orderSign([35, 26, 17, 8], '#ffb08a'),

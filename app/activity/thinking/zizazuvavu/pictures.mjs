@@ -42,8 +42,8 @@ const floor = [
     ),
 ];
 
-// The edges of a pipe in its cell.
-const [NEAR, FAR] = [57, 153];
+// How far a pipe's two edges lie from the edge of its cell.
+const [NEAR_EDGE, FAR_EDGE] = [57, 153];
 const HALF_PIPE_STOPS = [
     ['#ffffff', 0],
     ['#ffffff', 0.035],
@@ -59,22 +59,29 @@ const bubbles = places => table(places).map(([x, y, r]) => disc(x, y, r, '#fffff
 // Pipes of clear glass with juice in them, white for the code to colour. The code rotates them, so they are lit evenly.
 // Each is drawn to the edge of its cell.
 const straightPipe = x =>
-    rect(x, NEAR, CELL_SIZE - x, FAR - NEAR, 0, down(...PIPE_STOPS.map(([tone, at]) => `${tone} ${at}`)));
+    rect(
+        x,
+        NEAR_EDGE,
+        CELL_SIZE - x,
+        FAR_EDGE - NEAR_EDGE,
+        0,
+        down(...PIPE_STOPS.map(([tone, at]) => `${tone} ${at}`)),
+    );
 const bentPipe = path(
-    `M${NEAR} 0A${FAR} ${FAR} 0 0 0 ${CELL_SIZE} ${FAR}V${NEAR}A${NEAR} ${NEAR} 0 0 1 ${FAR} 0z`,
+    `M${NEAR_EDGE} 0A${FAR_EDGE} ${FAR_EDGE} 0 0 0 ${CELL_SIZE} ${FAR_EDGE}V${NEAR_EDGE}A${NEAR_EDGE} ${NEAR_EDGE} 0 0 1 ${FAR_EDGE} 0z`,
     radialAt(
         CELL_SIZE,
         0,
-        FAR,
-        ...PIPE_STOPS.map(([tone, at]) => `${tone} ${(NEAR + (FAR - NEAR) * at) / FAR}`),
+        FAR_EDGE,
+        ...PIPE_STOPS.map(([tone, at]) => `${tone} ${(NEAR_EDGE + (FAR_EDGE - NEAR_EDGE) * at) / FAR_EDGE}`),
     ),
 );
 const joint = x =>
     rect(
         x,
-        NEAR - 8,
+        NEAR_EDGE - 8,
         12,
-        FAR - NEAR + 16,
+        FAR_EDGE - NEAR_EDGE + 16,
         5,
         down('#8d8d8d', '#f4f4f4 30%', '#ffffff 50%', '#f4f4f4 70%', '#8d8d8d'),
     );
@@ -121,7 +128,7 @@ const lamp = x => [
 
 const bricks = wall({ of: 'bricks', tone: '#a83428', time: 'night', sun: '#d8502c', saturation: 1.2 });
 // Shelves at both sides of the field, with juices in the colours of its pipes.
-const works = [
+const furniture = [
     lamp(96),
     lamp(1184),
     wallShelf(12, 420, 168, [bottle(42, 420, '#fcd821'), bottle(97, 420, '#f0282e'), lemon(149, 424, 62)]),
@@ -142,7 +149,7 @@ const works = [
     ]),
 ];
 
-// Signs in the order of the colours. The first five colours have the same signs on balls in other games.
+// The sign for each colour of pipe. The first five colours have the same signs on the balls of other games.
 const SIGN_KINDS = [0, 2, 3, 1, 4, 5, 6, 7];
 const signOf = kind =>
     picture(
@@ -155,7 +162,7 @@ const signOf = kind =>
     );
 
 export const ZizaZuvavuAssets = {
-    works: wideBackground(bricks, works),
+    works: wideBackground(bricks, furniture),
     floor_tile: picture(CELL_SIZE, CELL_SIZE, floor, { edge: 'repeat' }),
     pipe_horizontal: picture(
         CELL_SIZE,

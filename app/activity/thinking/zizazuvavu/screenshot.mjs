@@ -1,4 +1,3 @@
-// Three pipes are laid.
 const stroke = places => [
     `press ${places[0]}`,
     ...places.map(place => `move ${place}`),
@@ -6,6 +5,7 @@ const stroke = places => [
     'release',
 ];
 
+// Three pipes are laid.
 export default {
     play: [
         'tick 1.2',

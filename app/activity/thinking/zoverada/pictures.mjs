@@ -19,7 +19,7 @@ import {
     picture,
     place,
     rect,
-    whole,
+    fullRect,
     wideBackground,
     wideGlow,
 } from '#workshop';
@@ -28,7 +28,7 @@ const VELVET = '#c8142e';
 const GOLD = ['#fff3b0', '#f2b93c 40%', '#a8660e'];
 const FLOOR_Y = 690;
 
-const fold = (x, width, tone) =>
+const foldGradient = (x, width, tone) =>
     linearAt(
         x,
         0,
@@ -42,8 +42,10 @@ const fold = (x, width, tone) =>
 
 // The cloth at the back, and the floor of boards.
 const emptyStage = [
-    Array.from({ length: 16 }, (_, i) => rect(i * 80, 0, 81, FLOOR_Y, 0, fold(i * 80, 80, '#0d5f74'))),
-    whole(downAt(0, FLOOR_Y, '#021c2ad0', '#021c2a40')),
+    Array.from({ length: 16 }, (_, i) =>
+        rect(i * 80, 0, 81, FLOOR_Y, 0, foldGradient(i * 80, 80, '#0d5f74')),
+    ),
+    fullRect(downAt(0, FLOOR_Y, '#021c2ad0', '#021c2a40')),
     glow(640, 560, 560, '#5fe0e0', 0.35),
     rect(0, FLOOR_Y, 1280, 270, 0, downAt(FLOOR_Y, 960, '#8a4a22', '#c9793a 40%', '#5a2a14')),
     line(
@@ -69,14 +71,14 @@ const spotlight = [
     oval(640, 764, 350, 66, halo('#fffbe0', '#ffe9a0d0 55%', '#ffd27a00')),
 ];
 
-// Half of the curtain, drawn aside and held by a cord at (150, 560).
+// Half of the curtain, pulled aside and held by a cord at (150, 560).
 const curtain = [
     [-200, -140, -80, -20, 40, 100, 160].map((x, i) => {
         const waist = -190 + i * 46,
             foot = -200 + i * 54;
         return path(
             `M${x} 0H${x + 76}C${x + 70} 300 ${waist + 90} 420 ${waist + 56} 560C${waist + 62} 680 ${foot + 66} 740 ${foot + 66} 850H${foot - 4}C${foot - 4} 740 ${waist - 4} 680 ${waist - 4} 560C${waist + 20} 420 ${x} 300 ${x} 0z`,
-            fold(Math.min(x, foot) - 6, 78, VELVET),
+            foldGradient(Math.min(x, foot) - 6, 78, VELVET),
         );
     }),
     path('M-200 838H190V856H-200z', down(...GOLD)),
@@ -119,13 +121,13 @@ const footlights = Array.from({ length: 9 }, (_, i) => {
     ];
 });
 
-const WHITENING = '1.3 0 0 0 .06 0 1.3 0 0 .06 0 0 1.3 0 .06 0 0 0 1 0';
+const WHITENING_MATRIX = '1.3 0 0 0 .06 0 1.3 0 0 .06 0 0 1.3 0 .06 0 0 0 1 0';
 
 // A rabbit looks out of a hat: nobody has come to pull it out.
 const hat = [
     footShadow(180, 398, 140, 15, 0.75),
     oval(180, 226, 128, 26, '#120c28'),
-    figure('rabbit-face', { x: 62, y: 4, size: 236, matrix: WHITENING }),
+    figure('rabbit-face', { x: 62, y: 4, size: 236, matrix: WHITENING_MATRIX }),
     lit(
         { edge: 0.8 },
         path(
