@@ -27,8 +27,8 @@ public:
     Scroller(float width, float height, ScrollerLayout layout = {});
 
     void addItem(Ref<Node> item);
-    // The other items close the gap in `CLOSE_UP_TIME` seconds. The list scrolls
-    // only if it would otherwise end above the lower edge of the window.
+    // The other items close the gap in `CLOSE_UP_TIME` seconds. The list scrolls only if it would
+    // otherwise end above the lower edge of the window.
     void removeItem(const Node& item);
     static constexpr double CLOSE_UP_TIME = 0.25;
     void clearItems();

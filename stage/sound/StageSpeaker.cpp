@@ -46,7 +46,7 @@ Speaker::Channel StageSpeaker::play(Steps& owner, const Ref<Sound>& sound, Playb
     playingSound->channel = Channel(owner.after(duration * playback.times - offset,
                                                 [playingSound, then = std::move(playback.then)]
                                                 {
-                                                    // ~PlayingSound() mustn't cut off the end.
+                                                    // ~PlayingSound() would cut off the last samples.
                                                     playingSound->voice = nullptr;
                                                     if (then)
                                                         then();

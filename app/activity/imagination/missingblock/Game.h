@@ -43,8 +43,7 @@ private:
     void endLevel(bool isWon);
 
     PictureRing& _pictures = shared<PictureRing>();
-    std::array<Ring<int>, NO_LEVELS>
-        _blockOrders; // for each level, the order in which its blocks are covered
+    std::array<Ring<int>, NO_LEVELS> _blockOrders; // in which each level's blocks are covered
     stage::Ref<stage::Texture> _photoTexture;
     stage::Ref<stage::Node> _photo; // its (0, 0) is the upper left corner of GRID
     std::vector<stage::Ref<Cover>> _covers;
