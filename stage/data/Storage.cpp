@@ -6,6 +6,7 @@
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
+#include <mutex>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -84,6 +85,10 @@ Storage::Storage(fs::path folder) : _folder(std::move(folder)) {}
 
 bool Storage::save(const std::string& name, std::string_view content, Readers readers) const
 {
+    // One save at a time: on a full disk, another would take the room that this one makes.
+    static std::mutex mutex;
+    const std::lock_guard lock(mutex);
+
     const fs::path file = _folder / name;
     std::error_code ignored;
     fs::create_directories(file.parent_path(), ignored);

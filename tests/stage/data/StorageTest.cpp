@@ -5,12 +5,14 @@
 #include "tests/support/TemporaryFolder.h"
 
 #include <algorithm>
+#include <atomic>
 #include <csignal>
 #include <fstream>
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 #include <sys/stat.h>
 #include <sys/wait.h>
+#include <thread>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -31,6 +33,25 @@ protected:
         std::ofstream(storage.folder() / name) << content;
     }
 
+    static void limitFileSize(rlim_t bytes)
+    {
+        rlimit limit{};
+        getrlimit(RLIMIT_FSIZE, &limit);
+        limit.rlim_cur = std::min(bytes, limit.rlim_max);
+        setrlimit(RLIMIT_FSIZE, &limit);
+    }
+    // A limit on file sizes makes the disk look full. `onFull` is called when the save meets it.
+    bool saveOnFullDisk(const std::string& name, sighandler_t onFull) const
+    {
+        const auto previousHandler = std::signal(SIGXFSZ, onFull);
+        limitFileSize(LARGE_CONTENT.size() / 2);
+        const bool isSaved = storage.save(name, LARGE_CONTENT);
+        limitFileSize(RLIM_INFINITY);
+        std::signal(SIGXFSZ, previousHandler);
+        return isSaved;
+    }
+
+    const std::string LARGE_CONTENT = std::string(2000, 'x');
     TemporaryFolder home;
     Storage storage{home.path()};
 };
@@ -108,34 +129,39 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsSavedLater)
     EXPECT_EQ(file.load({}), "2");
 }
 
-// A limit on file sizes makes the disk look full.
 TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
-    const std::string largeContent(2000, 'x');
-    static constexpr auto limitFileSize = [](rlim_t bytes)
-    {
-        rlimit limit{};
-        getrlimit(RLIMIT_FSIZE, &limit);
-        limit.rlim_cur = std::min(bytes, limit.rlim_max);
-        setrlimit(RLIMIT_FSIZE, &limit);
-    };
-    const auto saveOnFullDisk = [&](sighandler_t signalHandler)
-    {
-        const auto previousHandler = std::signal(SIGXFSZ, signalHandler);
-        limitFileSize(1000);
-        const bool isSaved = storage.save("runs", largeContent);
-        limitFileSize(RLIM_INFINITY);
-        std::signal(SIGXFSZ, previousHandler);
-        return isSaved;
-    };
     ASSERT_TRUE(storage.save("runs", "1"));
     EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // reserves room for the next save
-    EXPECT_FALSE(saveOnFullDisk(SIG_IGN));
+    EXPECT_FALSE(saveOnFullDisk("runs", SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 
-    EXPECT_TRUE(saveOnFullDisk([](int) { limitFileSize(RLIM_INFINITY); }));
-    EXPECT_EQ(storage.load("runs"), largeContent);
+    EXPECT_TRUE(saveOnFullDisk("runs", [](int) { limitFileSize(RLIM_INFINITY); }));
+    EXPECT_EQ(storage.load("runs"), LARGE_CONTENT);
+}
+
+TEST_F(StorageTest, NoOtherSaveTakesTheRoomThatOneMakes)
+{
+    static std::atomic<bool> isDiskFull, isOtherSaved, wasOtherFaster;
+    std::thread otherSave(
+        [this]
+        {
+            isDiskFull.wait(false);
+            isOtherSaved = storage.save("stars", "3");
+        });
+    saveOnFullDisk("runs",
+                   [](int)
+                   {
+                       isDiskFull = true;
+                       isDiskFull.notify_one();
+                       usleep(50'000);
+                       wasOtherFaster = isOtherSaved.load();
+                       limitFileSize(RLIM_INFINITY);
+                   });
+    otherSave.join();
+    EXPECT_TRUE(isOtherSaved);
+    EXPECT_FALSE(wasOtherFaster);
 }
 
 // In each round, a child process saves one state after another until it is killed.
