@@ -44,11 +44,13 @@ void NDGraph::update(double bpi)
     _txtRank->append(numberText(roundHalfUp(bpi)), numberStyle);
     _txtRank->append(" is in the top ");
     _txtRank->append(worldStanding.topPercentageText(bpi) + ".", numberStyle);
-    // The text stands in the middle, or at the left if the kestrel would cover it.
-    const float middleX = (_width - _txtRank->width()) / 2;
+    // The text stands in the middle, or on the side away from the kestrel if that would cover it.
+    const float rightX = _width - _txtRank->width() - PADDING;
     const Point kestrelFeet = _hill->pointAt(z);
-    const bool isTextCovered = kestrelFeet.y - KESTREL_SIZE < PADDING + _txtRank->height();
-    _txtRank->setPosition(isTextCovered ? PADDING : middleX, PADDING);
+    float x = _width / 2 - _txtRank->width() / 2;
+    if (kestrelFeet.y - KESTREL_SIZE < PADDING + _txtRank->height())
+        x = kestrelFeet.x < _width / 2 ? rightX : PADDING;
+    _txtRank->setPosition(x, PADDING);
 }
 
 } // namespace analyzer

@@ -45,6 +45,8 @@ protected:
         if (event["result"] == BaseGame::FAIL || _currLevel == NO_LEVELS)
             return endRun();
         ++_currLevel;
+        // Shows the new clock at once; it starts with the first block.
+        _remainedTime = document().level(_currLevel)["seconds"].integer();
         nextLevel(0, 1);
     }
 
