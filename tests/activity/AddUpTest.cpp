@@ -60,7 +60,7 @@ protected:
                 {
                     game.player.tap(game.player.visiblePart(*cards[i]).center());
                     game.player.tap(game.player.visiblePart(*cards[k]).center());
-                    game.player.wait(1.2);
+                    game.player.wait(1.5);
                     return;
                 }
     }

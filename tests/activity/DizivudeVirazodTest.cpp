@@ -160,7 +160,7 @@ TEST_F(DizivudeVirazodTest, TurnsLevelsAndSecondsLeftIntoPoints)
         score += 10 * level;
         EXPECT_EQ(game["score"], score);
         if (level < 8)
-            game.player.wait(2.2);
+            game.player.wait(3.2);
     }
     const int secondsLeft = game["time"].integer();
     EXPECT_GT(secondsLeft, 100);
@@ -192,7 +192,7 @@ TEST_F(DizivudeVirazodTest, TakesARowOnlyWhenItIsFull)
     game.player.wait(0.3);
     EXPECT_TRUE(game.player.sees("icon_wrong"));
     EXPECT_EQ(game["score"], 0);
-    game.player.wait(2);
+    game.player.wait(3);
     EXPECT_EQ(game["level"], 1);
     plant(answersTo(findProblem()).front());
     game.player.tap("SUBMIT");

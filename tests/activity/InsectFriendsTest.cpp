@@ -27,7 +27,7 @@ protected:
             }
         FAIL() << "there is none";
     }
-    void waitForCloth() { game.player.wait(3); }
+    void waitForCloth() { game.player.wait(5); }
 
     PlayedGame game{12};
     std::set<std::string> chosenPictures;
@@ -47,7 +47,7 @@ TEST_F(InsectFriendsTest, LastsSixteenLevelsAndEarnsTheSecondsLeft)
     }
     EXPECT_EQ(game["score"], 1360);
     const int secondsLeft = game["time"].integer();
-    EXPECT_GT(secondsLeft, 60);
+    EXPECT_GT(secondsLeft, 30);
     EXPECT_TRUE(game.player.waitFor([&] { return game.isAt("game_over"); }));
     EXPECT_EQ(game["score"], 1360 + secondsLeft);
 

@@ -79,7 +79,7 @@ TEST(VazidAridaTest, HasARuleForEachKind)
     PlayedGame game(28);
     std::set<std::string> kinds;
     for (int i = 1; i <= ANSWER_COUNT; ++i)
-        for (const std::string kind : {"fish", "hero", "shark"}) // names of squids, goldfish and sharks
+        for (const std::string kind : {"fish", "hero", "shark"}) // pictures of squids, goldfish, sharks
             if (const Node* const animal = game.player.find(kind + "_*"))
             {
                 kinds.insert(kind);

@@ -38,7 +38,7 @@ protected:
         game.player.tap(egg.place);
         game.player.wait(0.1);
     }
-    void waitForEggs() { game.player.wait(2.5); }
+    void waitForEggs() { game.player.wait(3); }
 
     PlayedGame game{31};
 };

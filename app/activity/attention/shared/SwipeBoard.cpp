@@ -41,13 +41,13 @@ void SwipeBoard::initViews()
     onSwipe([this](Swipe swipe) { answer(directionOf(swipe)); });
 }
 
-void SwipeBoard::ask(Direction correctSwipe, Point answerPlace)
+void SwipeBoard::ask(Direction correctSwipe, Point answerPlace, double fadeTime)
 {
     _correctSwipe = correctSwipe;
     _answerPlace = answerPlace;
     _arrows->removeChildren();
     _school->hide();
-    _school->appear(0.3);
+    _school->appear(fadeTime);
 }
 
 void SwipeBoard::answer(Direction swipe)

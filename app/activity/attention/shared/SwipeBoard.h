@@ -14,9 +14,9 @@ public:
     using BaseGame::BaseGame;
 
 protected:
-    // Shows the school and waits for the player's swipe, which will be shown near `answerPlace`. Call it from
-    // prepare().
-    void ask(Direction correctSwipe, stage::Point answerPlace);
+    // Fades the school in and waits for the player's swipe, which will be shown near `answerPlace`. Call it
+    // from prepare().
+    void ask(Direction correctSwipe, stage::Point answerPlace, double fadeTime);
     virtual void onAnswer() {}
     virtual stage::Color arrowColor() const { return stage::WHITE; }
 

@@ -68,12 +68,13 @@ void Game::prepare(int level)
                                               {GOLDFISH, Direction::LEFT, Direction::UP},
                                               {SHARK, Direction::DOWN, Direction::RIGHT}};
     constexpr float DRIFT_SPEED = 120; // units a second
+    constexpr double FADE_TIME = 0.5;
     const Deal deal = isInstruction() ? PRACTICE_DEALS[level - 1] : _deals.next();
     for (const auto& animal : _animals)
         animal->become(deal.kind, deal.facing);
     _drifting = everyTick([this, direction = deal.driftDirection](double elapsed)
                           { drift(direction, DRIFT_SPEED * static_cast<float>(elapsed)); });
-    ask(deal.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2});
+    ask(deal.correctSwipe(), {Stage::WIDTH / 2, Stage::get().height() / 2}, FADE_TIME);
 }
 
 void Game::drift(Direction direction, float distance)

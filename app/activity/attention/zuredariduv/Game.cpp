@@ -28,6 +28,7 @@ void Game::prepare(int)
 {
     constexpr float COLUMN_WIDTH = 128, GLOW_RADIUS = 340;
     constexpr int COLUMN_COUNT = 10;
+    constexpr double FADE_TIME = 1;
     _school->removeChildren();
     const auto light = _school->add<Shape>();
     _flock = _school->add<Flock>(content(), _patterns.next(), _kinds.next());
@@ -37,7 +38,7 @@ void Game::prepare(int)
     _flock->setPosition(std::clamp(x, halfWidth, Stage::WIDTH - halfWidth), Stage::get().height() / 2);
     light->circle(_flock->position(), GLOW_RADIUS,
                   {.color = 0x7CFCE0, .alpha = 0.75f, .toAlpha = 0, .isRadial = true});
-    ask(_flock->targetDirection(), _flock->position());
+    ask(_flock->targetDirection(), _flock->position(), FADE_TIME);
 }
 
 void Game::onAnswer()

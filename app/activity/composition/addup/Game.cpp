@@ -18,7 +18,7 @@ constexpr float CARD_X = 770, CARD_DISTANCE = 320;
 constexpr float OFFSCREEN_DISTANCE = 400; // far enough even in the practice, which is scaled down
 constexpr double SLIDE_TIME = 0.5;
 constexpr double CARD_DELAY = 0.05; // from one card to the next
-constexpr double LOOK_TIME = 0.5;   // before the basket and the cards leave
+constexpr double LOOK_TIME = 0.8;   // before the basket and the cards leave
 
 float cardX(int i)
 {

@@ -18,8 +18,8 @@ namespace
 
 constexpr Grid GRID = {{.cols = 8, .rows = 4}, 128};
 constexpr int MORE_INSECTS_THAN_LEVEL = 2;
-constexpr double MOVE_TIME = 0.8;
-constexpr double LOOK_TIME = 1;
+constexpr double MOVE_TIME = 1;
+constexpr double LOOK_TIME = 2.5;
 
 } // namespace
 

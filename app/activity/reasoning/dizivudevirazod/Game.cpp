@@ -41,14 +41,23 @@ void Game::initVariables()
         _seedNames.push_back(upperCase(picture->name().substr(std::string("item_").size())));
 }
 
+void Game::initViews()
+{
+    addSubmitKey();
+    const auto shelf = add<Image>(texture("shelf"));
+    shelf->setPosition(SHELF_X, groundY() - shelf->height());
+    _problemLayer = add<Node>();
+}
+
 void Game::prepare(int level)
 {
     _problem.emplace(level, _seedNames, Stage::get().random());
-    removeChildren();
+    _problemLayer->removeChildren();
     addPosts();
     addRules();
-    addSubmitKey();
     addBags();
+    _submit->setEnabled(false);
+    _problemLayer->tween(0.3, {.alpha = 1}); // the last problem may have faded out
 }
 
 void Game::addPosts()
@@ -59,7 +68,7 @@ void Game::addPosts()
     _posts.clear();
     for (int i = 0; i < postCount; ++i)
     {
-        _posts.push_back(add<Post>(content(), i + 1));
+        _posts.push_back(_problemLayer->add<Post>(content(), i + 1));
         _posts.back()->setPosition(
             ROW_MIDDLE_X + STEP * (static_cast<float>(i) - static_cast<float>(postCount - 1) / 2),
             groundY() - texture("post")->height());
@@ -86,9 +95,11 @@ void Game::addRules()
     const float width = TEXT_WIDTH + 2 * MARGIN, height = y + MARGIN;
     const Point corner = {ROW_MIDDLE_X - width / 2, Stage::get().height() / 4 - height / 2};
     constexpr float FRAME_WIDTH = 16;
-    add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME_WIDTH, height + 2 * FRAME_WIDTH)
+    _problemLayer
+        ->add<SlicedImage>(texture("sign"), Insets::all(32), width + 2 * FRAME_WIDTH,
+                           height + 2 * FRAME_WIDTH)
         ->setPosition(corner - Point{FRAME_WIDTH, FRAME_WIDTH});
-    const auto sheet = add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
+    const auto sheet = _problemLayer->add<Sheet>(width, height, Fill{.color = 0x8DBCAE});
     sheet->setPosition(corner);
     sheet->add(texts)->setPosition(MARGIN, MARGIN);
 }
@@ -99,20 +110,17 @@ void Game::addSubmitKey()
     _submit = add<Button>(WIDTH, HEIGHT, 0x18785C);
     _submit->setCaption("SUBMIT", {.size = 36});
     _submit->setPosition((Stage::WIDTH - WIDTH) / 2, (groundY() + Stage::get().height() - HEIGHT) / 2);
-    _submit->setEnabled(false);
     _submit->onTriggered([this] { submit(); });
 }
 
 void Game::addBags()
 {
-    const auto shelf = add<Image>(texture("shelf"));
-    shelf->setPosition(SHELF_X, groundY() - shelf->height());
     std::vector<int> seeds = _problem->seedsToPlant();
     Stage::get().random().shuffle(seeds);
     _bags.clear();
     for (const int seed : seeds)
     {
-        const auto bag = add<SeedBag>(content(), seed);
+        const auto bag = _problemLayer->add<SeedBag>(content(), seed);
         bag->setPosition(positionOnShelf(static_cast<int>(_bags.size())));
         _bags.push_back(bag);
         makeDraggable(*bag,
@@ -157,7 +165,7 @@ void Game::returnToShelf(SeedBag& bag)
 
 void Game::submit()
 {
-    constexpr double LOOK_TIME = 1.5;
+    constexpr double LOOK_TIME = 2, LEAVE_TIME = 1, PRACTICE_LOOK_TIME = 1.5;
     constexpr Point MARK_OFFSET = {40, -132}; // from a post to the upper right corner of its bag
     close();
     _submit->setEnabled(false);
@@ -165,11 +173,19 @@ void Game::submit()
     for (const auto& [seed, isCorrect] : verdict.marks)
     {
         const auto postIndex = std::ranges::find(_row, seed) - _row.begin();
-        add<LastingMark>(texture(isCorrect ? "icon_correct" : "icon_wrong"))
+        _problemLayer->add<LastingMark>(texture(isCorrect ? "icon_correct" : "icon_wrong"))
             ->setPosition(_posts[postIndex]->position() + MARK_OFFSET);
     }
     report(UPDATE_SCORE, verdict.isCorrect, toStage({SHELF_X - 65, groundY()}));
-    raiseAfter(LOOK_TIME, LEVEL_COMPLETE, verdict.isCorrect);
+    if (isInstruction())
+        return raiseAfter(PRACTICE_LOOK_TIME, LEVEL_COMPLETE, verdict.isCorrect);
+    after(LOOK_TIME,
+          [this]
+          {
+              if (!isOver())
+                  _problemLayer->tween(0.5, {.alpha = 0});
+          });
+    raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, verdict.isCorrect);
 }
 
 } // namespace dizivudevirazod

@@ -18,6 +18,7 @@ public:
 
 protected:
     void initVariables() override;
+    void initViews() override;
     void prepare(int level) override;
 
 private:
@@ -35,6 +36,7 @@ private:
     std::optional<Problem> _problem;
     Row _row; // EMPTY for a post without a seed
 
+    stage::Ref<stage::Node> _problemLayer; // what changes with the problem
     std::vector<stage::Ref<Post>> _posts;
     std::vector<stage::Ref<SeedBag>> _bags; // in the order of their places on the shelf
     stage::Ref<stage::Button> _submit;

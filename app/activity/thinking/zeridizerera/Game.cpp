@@ -53,7 +53,7 @@ void Game::initViews()
 
 void Game::prepare(int)
 {
-    constexpr double ARRIVAL_TIME = 1.5;
+    constexpr double ARRIVAL_TIME = 2;
     _problem = isInstruction() ? Problem{{1, 2, 3}, 9} : _problems.next();
     _sign->write(std::to_string(_problem.target) + " only");
     _toolbox->deselect();
@@ -77,7 +77,7 @@ void Game::useOperation()
 
 void Game::judgeAnswer()
 {
-    constexpr double LOOK_TIME = 1, LEAVE_TIME = 1.2;
+    constexpr double LOOK_TIME = 1, LEAVE_TIME = 1.5;
     const bool isCorrect = _train->answer() == _problem.target;
     reportAfter(LOOK_TIME, UPDATE_SCORE, isCorrect);
     if (!isCorrect)

@@ -32,7 +32,7 @@ protected:
 
     void onLevelComplete(const Event&) override
     {
-        constexpr double LOOK_TIME = 1;
+        constexpr double LOOK_TIME = 2;
         ++_currLevel;
         nextLevel(LOOK_TIME);
     }
