@@ -17,8 +17,8 @@ public:
     void addMessage(const std::string& message);
     // Logs an activity's five highest scores.
     void loadLeaderBoard(const std::string& activity);
-    // Adds a score to a ranking, by default as the signed-in player. Then the month's histogram counts the
-    // score of the last generateWorldBrains() call, not `score`.
+    // Adds a score to a ranking, by default as the signed-in player. The month's histogram then counts the
+    // score of the last generateWorldBrains() call once more, instead of `score`.
     void saveActivityScore(const std::string& activity, int score, const std::string& nickname,
                            const std::string& uid = {});
     // Adds a test player's score to this month's ranking of the daily challenge.

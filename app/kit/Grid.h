@@ -15,7 +15,7 @@ struct GridSize
         return cell.col >= 0 && cell.row >= 0 && cell.col < cols && cell.row < rows;
     }
     constexpr int size() const { return cols * rows; }
-    constexpr int indexOf(Cell cell) const { return cell.row * cols + cell.col; } // counted row by row
+    constexpr int indexOf(Cell cell) const { return cell.row * cols + cell.col; }
     constexpr Cell cellOf(int index) const { return {index % cols, index / cols}; }
 };
 

@@ -19,9 +19,8 @@ bool isMonthOf(const Xml& calendar, const stage::Date& today)
     return calendar.integer("year") == today.year && calendar.integer("month", -1) == today.month - 1;
 }
 
-// Keeps the results of a month's games, and takes everything else about the games from the catalogue. Without
-// a catalogue, only the results are left, which saves space.
-void renewGames(const Xml& month, const Xml& catalogue = {})
+// Keeps the results of a month's games, and takes everything else about the games from the catalogue.
+void renewGames(const Xml& month, const Xml& catalogue)
 {
     for (Xml& day : month.children("challenge"))
         for (Xml& game : day.children("activity"))
@@ -32,6 +31,12 @@ void renewGames(const Xml& month, const Xml& catalogue = {})
                 copy.set(name, game.attribute(name));
             game.remove();
         }
+}
+
+// Saves space: nobody asks for more of a past month.
+void keepOnlyResults(const Xml& month)
+{
+    renewGames(month, {});
 }
 
 } // namespace
@@ -74,7 +79,7 @@ void ChallengeCalendar::changeMonth(const stage::Date& today, LMS& learningStore
     if (lastMonth.integer("stars") > 0)
         pastMonths.append(lastMonth);
     for (const Xml& month : pastMonths.children("calendar")) // earlier editions kept more than the results
-        renewGames(month);
+        keepOnlyResults(month);
     if (pastMonths.children().size() > MAX_PAST_MONTHS)
         pastMonths.child("calendar").remove();
 }

@@ -2,9 +2,9 @@
 //
 //     node art/workshop/build.mjs [--tool FILE] OUTDIR
 //
-// Every asset folder (art/* except the workshop, app/activity/*/*) becomes a folder in OUTDIR. Its recipes
-// are sounds.mjs, documents.mjs and pictures.mjs, whose every export is an atlas. An .svg or .jpg file beside
-// them is one more picture. Other files are copied, except code and .md files. Only what changed is
+// Every asset folder (app/activity/*/*, and art/* except the workshop) becomes a folder in OUTDIR. Its recipes
+// are sounds.mjs, documents.mjs and pictures.mjs; each export of pictures.mjs is an atlas. An .svg or .jpg file
+// beside them is one more picture. Other files are copied, except code and .md files. Only what changed is
 // made again.
 
 import * as fs from 'node:fs';

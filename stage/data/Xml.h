@@ -18,7 +18,7 @@ namespace stage
 // An element of an XML document, edited in place. Copies refer to the same element and keep its document
 // alive; an element stays valid after it was removed. A missing element reads as empty, so that look-ups can
 // be chained:
-//     int stars = policy.child("calendar").number("stars");
+//     int stars = policy.child("calendar").integer("stars");
 class Xml
 {
 public:

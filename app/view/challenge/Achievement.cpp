@@ -19,7 +19,7 @@ namespace challenge
 namespace
 {
 
-constexpr float GAUGE_X = 410, BUTTON_HEIGHT = 60, FONT_SIZE = 24;
+constexpr float GAUGE_X = 410, BUTTON_HEIGHT = 60, TEXT_X = 60, FONT_SIZE = 24;
 constexpr Color DISC_COLOR = 0x91982C, ICON_COLOR = 0x80FF80;
 
 ChallengeCalendar calendar()
@@ -53,11 +53,11 @@ void Achievement::addButtons()
 {
     Node& profileFace = addButton(GAUGE_X, 368, "icon_nickname", LAUNCH_PROFILE);
     profileFace.add<Text>("Set Up Account", TextStyle{.size = FONT_SIZE, .color = 0xA9C4BF})
-        ->setPosition(BUTTON_HEIGHT, 1);
+        ->setPosition(TEXT_X, 1);
     _nickname = profileFace.add<Text>(
         "",
         TextStyle{.size = FONT_SIZE, .color = ICON_COLOR, .width = 306, .height = 30, .shrinksToFit = true});
-    _nickname->setPosition(BUTTON_HEIGHT, 28);
+    _nickname->setPosition(TEXT_X, 28);
     _nickname->setName("nickname");
 
     addButton(GAUGE_X + 378, 256, "icon_bpi", LAUNCH_ANALYZER)
@@ -65,7 +65,7 @@ void Achievement::addButtons()
             "Brain Analyzer",
             TextStyle{
                 .size = FONT_SIZE, .color = ICON_COLOR, .height = BUTTON_HEIGHT, .alignY = AlignY::MIDDLE})
-        ->setX(BUTTON_HEIGHT);
+        ->setX(TEXT_X);
 }
 
 Node& Achievement::addButton(float x, float width, const char* icon, const char* eventName)

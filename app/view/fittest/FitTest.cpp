@@ -220,7 +220,8 @@ void FitTest::saveResult(double result)
     std::vector<Json> results(_results.begin(), _results.end());
     results.push_back(result);
     KeyValueStore& store = ResourceManager::getInstance().appSO();
-    // "numberOfRuns" counts app starts without a test; after several, the fit test is no longer offered.
+    // "numberOfRuns" counts app starts without a test, this start included: take it back. After several such
+    // starts the fit test is no longer offered.
     if (!std::exchange(_wasPlayed, true))
         store.set("numberOfRuns", store["numberOfRuns"].integer() - 1);
     store.set("fitTestNo", static_cast<int>(_results.size()));

@@ -52,7 +52,7 @@ Dialog::Dialog(Size size, const std::string& title, const std::string& message,
 
 void Dialog::answer(const Choice& choice)
 {
-    const auto action = choice.action; // a copy: the original goes with its key
+    const auto action = choice.action; // a copy, since the action may remove the dialog
     setTouchable(false);
     Stage::get().ignoreSecondTap();
     tween(0.15, {.alpha = 0, .then = [this] { removeFromParent(); }});

@@ -9,7 +9,8 @@ namespace
 {
 
 constexpr Point MIDDLE = {Block::TILE_SIZE / 2, Block::TILE_SIZE / 2};
-constexpr float BEND_FRACTION = 0.29f; // a path bends this far from the tile's middle towards the corner
+// How far a path bends towards the tile's corner: 0 is the tile's middle, 1 the corner.
+constexpr float BEND_FRACTION = 0.29f;
 
 } // namespace
 

@@ -39,7 +39,6 @@ const sideWindows = (from, to, count) =>
         const step = (to - from) / count;
         return [TOP + 4, BOTTOM - 10].map(y => rect(from + i * step + 3, y, step - 6, 6, 2, GLASS));
     });
-// The gloss along a roof, from `from` to `to`.
 const roofGloss = (from, to) => gloss(`M${from} ${TOP + 21}H${to}`, 8, 0.75);
 
 const KINDS = {

@@ -95,7 +95,7 @@ void Game::initControllers()
     steps().everyFrame(
         [this](double)
         {
-            if (std::exchange(_hasTurned, false))
+            if (std::exchange(_hasCannonTurned, false))
                 _lastFinger = _finger;
         });
 }
@@ -136,7 +136,7 @@ void Game::turnCannon()
         return;
     const float turn = _finger->x < _lastFinger->x ? -ROT_SPEED : ROT_SPEED;
     _cannon->setRotation(std::clamp(_cannon->rotation() + turn, -MAX_ROTATION, MAX_ROTATION));
-    _hasTurned = true;
+    _hasCannonTurned = true;
 }
 
 // Fires the ball from the cannon. A ball that is already in flight starts from the cannon again.

@@ -49,7 +49,7 @@ private:
     stage::Point _ballStep;         // how far the ball moves in one step
     stage::Steps::Handle _flight;
     std::optional<stage::Point> _finger, _lastFinger;
-    bool _hasTurned = false; // since the last rendered frame
+    bool _hasCannonTurned = false; // since the last rendered frame
 };
 
 } // namespace ridorirovira

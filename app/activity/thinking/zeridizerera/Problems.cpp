@@ -10,12 +10,12 @@ Problems::Problems(stage::Random& random) : _random(random)
         for (const Operation second : OPERATIONS)
             pairs.push_back({first, second});
     random.shuffle(pairs);
-    _operands = Ring(std::move(pairs));
+    _operationPairs = Ring(std::move(pairs));
 }
 
 Problem Problems::next()
 {
-    const auto [first, second] = _operands.next();
+    const auto [first, second] = _operationPairs.next();
     int a = randomNumber();
     const int b = randomNumber();
     // Makes the first result a whole number, not below 0.

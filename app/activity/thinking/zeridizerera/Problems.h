@@ -34,7 +34,7 @@ private:
     int randomFactorOf(int number);
 
     stage::Random& _random;
-    Ring<OperationPair> _operands; // the pairs of operators that the problems use in turn
+    Ring<OperationPair> _operationPairs; // the problems use them in turn
 };
 
 } // namespace zeridizerera

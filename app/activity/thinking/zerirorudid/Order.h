@@ -11,7 +11,7 @@ namespace zerirorudid
 struct Order
 {
     int cardCount;
-    bool hasLetters; // each value is a place in the alphabet, from 1
+    bool hasLetters; // then each value is the place of a letter in the alphabet, from 1
     bool isDescending;
 
     static constexpr Order of(int level)
