@@ -114,6 +114,8 @@ namespace
 class DizivudeVirazodTest : public testing::Test
 {
 protected:
+    void SetUp() override { game.player.wait(0.1); } // until seeds can be lifted
+
     // Deals problems until one matches the rules and the seeds on the screen.
     Problem findProblem()
     {

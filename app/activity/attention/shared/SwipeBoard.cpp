@@ -43,11 +43,12 @@ void SwipeBoard::initViews()
 
 void SwipeBoard::ask(Direction correctSwipe, Point answerPlace, double fadeTime)
 {
+    constexpr double PRACTICE_FADE_TIME = 0.3; // no clock runs there
     _correctSwipe = correctSwipe;
     _answerPlace = answerPlace;
     _arrows->removeChildren();
     _school->hide();
-    _school->appear(fadeTime);
+    _school->appear(isInstruction() ? PRACTICE_FADE_TIME : fadeTime);
 }
 
 void SwipeBoard::answer(Direction swipe)

@@ -93,7 +93,12 @@ void Game::choose(int index)
     const bool isRight = _chosenInsects.insert(index).second;
     _cloth->add<LastingMark>(texture(isRight ? "icon_correct" : "icon_wrong"))
         ->setPosition(_insects[index]->position() + Point{34, -34}); // beside the insect, not over it
-    _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN, .delay = LOOK_TIME});
+    after(LOOK_TIME,
+          [this]
+          {
+              if (!isOver())
+                  _cloth->tween(MOVE_TIME, {.y = Stage::get().height() + 20, .ease = Ease::QUAD_IN});
+          });
     raiseAfter(LOOK_TIME + MOVE_TIME, LEVEL_COMPLETE, isRight);
     report(UPDATE_SCORE, isRight, _cloth->toStage(_insects[index]->position()));
 }

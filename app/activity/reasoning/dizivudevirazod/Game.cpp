@@ -58,6 +58,7 @@ void Game::prepare(int level)
     addBags();
     _submit->setEnabled(false);
     _problemLayer->tween(0.3, {.alpha = 1}); // the last problem may have faded out
+    arriveIn(0);                             // seeds can be lifted at once
 }
 
 void Game::addPosts()
@@ -183,7 +184,7 @@ void Game::submit()
           [this]
           {
               if (!isOver())
-                  _problemLayer->tween(0.5, {.alpha = 0});
+                  _problemLayer->tween(LEAVE_TIME, {.alpha = 0});
           });
     raiseAfter(LOOK_TIME + LEAVE_TIME, LEVEL_COMPLETE, verdict.isCorrect);
 }

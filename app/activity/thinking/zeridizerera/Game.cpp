@@ -54,13 +54,14 @@ void Game::initViews()
 void Game::prepare(int)
 {
     constexpr double ARRIVAL_TIME = 2;
+    constexpr double READY_TIME = 1.6; // until all numbers can be read and the train seems to stand
     _problem = isInstruction() ? Problem{{1, 2, 3}, 9} : _problems.next();
     _sign->write(std::to_string(_problem.target) + " only");
     _toolbox->deselect();
     _train->load(_problem.numbers);
     _train->setX(1.25f * Stage::WIDTH);
     _train->tween(ARRIVAL_TIME, {.x = TRAIN_X, .ease = Ease::CUBIC_OUT});
-    arriveIn(ARRIVAL_TIME);
+    arriveIn(READY_TIME);
 }
 
 // Puts the selected operator on the selected link, once both are selected.

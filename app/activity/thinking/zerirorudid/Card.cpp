@@ -29,13 +29,19 @@ Card::Card(Ref<GameContent> content, Ref<Texture> eggTexture, int value, const O
 
 void Card::hatch()
 {
-    constexpr double HATCH_TIME = 0.5;
+    constexpr double HATCH_TIME = 0.5, HOP_TIME = 0.35;
+    constexpr float HOP_HEIGHT = 26;
     _egg->setTouchable(false);
     _egg->tween(HATCH_TIME / 4, {.alpha = 0});
     const auto chick = add<Image>(texture("chick"));
     chick->alignPivot();
     chick->setScale(0.5f);
     chick->tween(HATCH_TIME, {.scale = 1, .ease = Ease::ELASTIC_OUT});
+    // A hop, which the player sees while waiting for the next eggs.
+    chick->timeline()
+        .wait(1)
+        .move(*chick, HOP_TIME / 2, {.dy = -HOP_HEIGHT, .ease = Ease::QUAD_OUT})
+        .move(*chick, HOP_TIME / 2, {.dy = HOP_HEIGHT, .ease = Ease::QUAD_IN});
 }
 
 } // namespace zerirorudid
