@@ -41,11 +41,11 @@ protected:
         setrlimit(RLIMIT_FSIZE, &limit);
     }
     // A limit on file sizes makes the disk look full. `onFull` is called when the save meets it.
-    bool saveOnFullDisk(const std::string& name, sighandler_t onFull) const
+    bool saveOnFullDisk(sighandler_t onFull) const
     {
         const auto previousHandler = std::signal(SIGXFSZ, onFull);
         limitFileSize(LARGE_CONTENT.size() / 2);
-        const bool isSaved = storage.save(name, LARGE_CONTENT);
+        const bool isSaved = storage.save("runs", LARGE_CONTENT);
         limitFileSize(RLIM_INFINITY);
         std::signal(SIGXFSZ, previousHandler);
         return isSaved;
@@ -133,32 +133,33 @@ TEST_F(StorageTest, AFullDiskIsTriedOnceMoreAndLeftAsItWas)
 {
     ASSERT_TRUE(storage.save("runs", "1"));
     EXPECT_TRUE(fs::exists(storage.folder() / "runs.previous")); // reserves room for the next save
-    EXPECT_FALSE(saveOnFullDisk("runs", SIG_IGN));
+    EXPECT_FALSE(saveOnFullDisk(SIG_IGN));
     EXPECT_EQ(storage.load("runs"), "1");
     EXPECT_FALSE(fs::exists(storage.folder() / "runs.new"));
 
-    EXPECT_TRUE(saveOnFullDisk("runs", [](int) { limitFileSize(RLIM_INFINITY); }));
+    EXPECT_TRUE(saveOnFullDisk([](int) { limitFileSize(RLIM_INFINITY); }));
     EXPECT_EQ(storage.load("runs"), LARGE_CONTENT);
 }
 
 TEST_F(StorageTest, NoOtherSaveTakesTheRoomThatOneMakes)
 {
-    static std::atomic<bool> isDiskFull, isOtherSaved, wasOtherFaster;
+    static std::atomic<bool> isDiskFull, isOtherSaved, wasOtherFaster; // static for the signal's handler
+    isDiskFull = isOtherSaved = wasOtherFaster = false;
     std::thread otherSave(
         [this]
         {
             isDiskFull.wait(false);
             isOtherSaved = storage.save("stars", "3");
         });
-    saveOnFullDisk("runs",
-                   [](int)
-                   {
-                       isDiskFull = true;
-                       isDiskFull.notify_one();
-                       usleep(50'000);
-                       wasOtherFaster = isOtherSaved.load();
-                       limitFileSize(RLIM_INFINITY);
-                   });
+    saveOnFullDisk(
+        [](int)
+        {
+            isDiskFull = true;
+            isDiskFull.notify_one();
+            usleep(50'000);
+            wasOtherFaster = isOtherSaved.load();
+            limitFileSize(RLIM_INFINITY);
+        });
     otherSave.join();
     EXPECT_TRUE(isOtherSaved);
     EXPECT_FALSE(wasOtherFaster);
